@@ -39,6 +39,18 @@ it('lets a member join an association once a moderator agrees', async () => {
   assert(await read!.evaluate((text) => text.isConnected), 'The page was built anew below the eyes of its reader');
 });
 
+it('closes the list of members for whoever is no longer one of them', async () => {
+  await shown(member, 'group_members').click();
+  await see(member, 'Members (8)');
+  await moderator.getByText('Member Management').click();
+  const row = moderator.getByRole('button', { name: 'Chen Wei' }).first();
+  await swipe(row);
+  await moderator.getByRole('button', { name: 'Delete Chen Wei' }).click();
+  await shown(moderator, 'dialog_right_btn').click();
+  await shown(member, 'group_join').waitFor();
+  await goBack(moderator);
+});
+
 it('shows members at once what a moderator has changed', async () => {
   await moderator.getByText('Edit Page').click();
   await shown(moderator, 'edit_group_year').fill('3011');

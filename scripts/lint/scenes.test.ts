@@ -1,7 +1,4 @@
-import { execFileSync } from 'node:child_process';
-import { mkdtempSync, rmSync, writeFileSync } from 'node:fs';
-import { tmpdir } from 'node:os';
-import { join, resolve } from 'node:path';
+import { linesNamed } from './markedLines';
 
 /** What runs later is marked. */
 const fixture = `
@@ -41,23 +38,6 @@ const fixture = `
 `;
 
 test('what runs later may not move the scene that is shown by then', () => {
-  const folder = mkdtempSync(join(tmpdir(), 'lint-'));
-  const [config, file] = [join(folder, 'config.json'), join(folder, 'screen.ts')];
-  writeFileSync(
-    config,
-    JSON.stringify({
-      jsPlugins: [resolve(__dirname, 'scenes.mjs')],
-      categories: { correctness: 'off' },
-      rules: { 'scenes/later': 'warn' },
-    }),
-  );
-  writeFileSync(file, fixture);
-  const found = execFileSync(resolve('node_modules/.bin/oxlint'), ['-c', config, '-f', 'unix', file], {
-    encoding: 'utf8',
-  });
-  rmSync(folder, { recursive: true });
-
-  const lines = [...found.matchAll(/screen\.ts:(\d+):/g)].map(([, line]) => Number(line));
-  const marked = fixture.split('\n').flatMap((line, index) => (line.endsWith('// later') ? [index + 1] : []));
-  expect(lines.sort((a, b) => a - b)).toEqual(marked);
+  const { named, marked } = linesNamed('scenes/later', fixture, 'later');
+  expect(named).toEqual(marked);
 });

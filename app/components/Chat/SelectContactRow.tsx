@@ -1,5 +1,6 @@
 import { memo } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { useTheme } from '../../context/ThemeManager';
 import type { Language } from '../../services/constants/locale';
 import { inEitherLanguage } from '../../services/translations/byLanguage';
 import { createStyles } from '../../theme/styleSheet';
@@ -17,6 +18,7 @@ interface Props {
 
 /** A friend whom something can be sent to. */
 export const SelectContactRow = memo(function SelectContactRow({ data, language, onCardPress, containerStyle }: Props) {
+  useTheme();
   const isChecked = Boolean(data.isChecked);
   return (
     <DimmingPressable

@@ -1,4 +1,5 @@
 import { memo, useCallback } from 'react';
+import { useTheme } from '../../context/ThemeManager';
 import type { SpotEvent } from '../../state/feeds/spotEvent';
 import { createStyles } from '../../theme/styleSheet';
 import { BannerItem } from '../Banner/BannerItem';
@@ -14,6 +15,7 @@ export const CircleBannerList = memo(function CircleBannerList({
   data: readonly SpotEvent[];
   language: 'en' | 'zh';
 }) {
+  useTheme();
   const renderItem = useCallback(
     ({ item, index }: { item: SpotEvent; index: number }) => (
       <BannerItem

@@ -1,5 +1,6 @@
 import { memo } from 'react';
 import { Text, View } from 'react-native';
+import { useTheme } from '../../context/ThemeManager';
 import { openScene } from '../../navigations/navigation';
 import { analytics } from '../../services/analytics';
 import { strings } from '../../services/translations';
@@ -24,6 +25,7 @@ const WITH_CHAT: (ConsultationStatus | undefined)[] = [InProgress, Complete];
 
 /** A text consultation. Once accepted it leads to its chat, before and when declined to its page. */
 export const ConsultationCard = memo(function ConsultationCard({ data, language, onHandler }: Props) {
+  useTheme();
   const { kqvId, Status, Description = '' } = data;
   const open = () => {
     analytics.onWrapperAttrEvent('tap_myConsultations_listItem', Status);

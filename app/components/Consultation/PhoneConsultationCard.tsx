@@ -1,5 +1,6 @@
 import { memo } from 'react';
 import { Text, View } from 'react-native';
+import { useTheme } from '../../context/ThemeManager';
 import { openScene } from '../../navigations/navigation';
 import { analytics } from '../../services/analytics';
 import { strings } from '../../services/translations';
@@ -14,6 +15,7 @@ const PAST: (ConsultationStatus | undefined)[] = [Complete, Cancelled];
 
 /** A phone consultation under the time that it is booked for. It leads to its page. */
 export const PhoneConsultationCard = memo(function PhoneConsultationCard({ data, language }: ConsultationCardProps) {
+  useTheme();
   const { kqvId, Status, Description = '', ScheduleDate } = data;
   const open = () => {
     analytics.onWrapperAttrEvent('tap_phone_consul_listItem', Status);

@@ -44,6 +44,7 @@ interface ChipProps extends ChipLooks {
 }
 
 const TagChip = memo(function TagChip({ tag, name, onPress, onDelete, activeOpacity = 0.6, ...looks }: ChipProps) {
+  useTheme();
   const { TagId, TagName, TagType } = tag;
   const press = useGuardedPress(() => onPress?.(TagId, TagName, TagType));
   return (

@@ -10,11 +10,18 @@ import type { RootState } from '../../state/rootReducer';
 export const useOfGroup = <Field extends keyof GroupPage>(gId: string, field: Field): GroupPage[Field] =>
   useSelector(({ group: { pages } }: RootState) => (pages[gId] ?? emptyGroupPage)[field]);
 
-/** Leaves a screen for an institution's moderators once the member is no longer one of them. */
-export function useForModerators(gId: string) {
+function useReturnToGroup(isReleased: boolean) {
   const scene = useScene();
-  const isReleased = isNoModerator(useOfGroup(gId, 'groupDetail'));
   useEffect(() => {
     if (isReleased) scene.returnTo('groupDetail');
   }, [isReleased, scene]);
+}
+
+/** Leaves a screen for an institution's moderators once the member is no longer one of them. */
+export const useForModerators = (gId: string) => useReturnToGroup(isNoModerator(useOfGroup(gId, 'groupDetail')));
+
+/** Leaves a screen once the member no longer belongs to the institution, if it is only for those who do. */
+export function useForGroupMembers(gId: string, isOnlyForThem?: boolean) {
+  const { kqvId, IsGroupMember } = useOfGroup(gId, 'groupDetail');
+  useReturnToGroup(Boolean(isOnlyForThem && kqvId && !IsGroupMember));
 }

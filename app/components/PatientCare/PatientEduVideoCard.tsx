@@ -1,6 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { memo } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
+import { useTheme } from '../../context/ThemeManager';
 import { openScene } from '../../navigations/navigation';
 import { analytics } from '../../services/analytics';
 import { config } from '../../services/config';
@@ -25,6 +26,7 @@ interface Props {
 const SIZE = '?x-oss-process=image/resize,limit_0,w_240,h_136';
 
 export const PatientEduVideoCard = memo(function PatientEduVideoCard(props: Props) {
+  useTheme();
   const { video, language, target, onSend } = props;
   const { kqvId, Title, PreviewFileName, Files } = video;
   const length = (Files?.[0] as { Length?: number } | undefined)?.Length;

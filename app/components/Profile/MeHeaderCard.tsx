@@ -35,6 +35,7 @@ export function MeHeaderCard({ profile, summary, language }: Props) {
   const isMember = isAuthUser();
   const { MemberId: mId = '' } = profile;
   const { FeedItemNum, FollowerNum = 0, FolloweeNum = 0, FriendNum } = summary;
+  const isUnread = isMember && FeedItemNum === undefined;
   const numbers = [
     { text: strings('profile.activity'), count: FeedItemNum, open: () => openScene('activityList', { memberId: mId }) },
     {
@@ -84,7 +85,7 @@ export function MeHeaderCard({ profile, summary, language }: Props) {
               key={text}
               testID={`me_summary_${index}`}
               index={index}
-              count={count}
+              count={isUnread ? null : count}
               text={text}
               language={language}
               onPress={authDecorator(open)}

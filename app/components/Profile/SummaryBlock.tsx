@@ -8,7 +8,8 @@ import { renderCountNumber } from '../../utils/counts';
 import { PressableOpacity } from '../Pressable/PressableOpacity';
 
 interface Props {
-  count?: number;
+  /** Null for what could not be read yet. */
+  count?: number | null;
   text: string;
   onPress?: () => void;
   language: Language;
@@ -26,7 +27,7 @@ const LAST = 3;
 /** A number over what it counts. */
 export function SummaryBlock({ count, text, onPress, language, index, noLine, ...props }: Props) {
   useTheme();
-  const number = renderCountNumber(count, language);
+  const number = count === null ? '--' : renderCountNumber(count, language);
   return (
     <MustFit value>
       <View style={[styles.column, props.containerStyle]}>

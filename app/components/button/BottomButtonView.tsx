@@ -1,6 +1,7 @@
 import { memo } from 'react';
 import { type StyleProp, Text, type TextStyle, View, type ViewStyle } from 'react-native';
 import { useTheme } from '../../context/ThemeManager';
+import { MustFit } from '../../platform/mustFit';
 import { ifIphoneX } from '../../platform/screen';
 import { ThemeColors } from '../../theme/palette';
 import { createStyles, getStyles } from '../../theme/styleSheet';
@@ -29,30 +30,36 @@ export const BottomButtonView = memo(function BottomButtonView(props: Props) {
   useTheme();
   const icon = (source?: PictureSource) => source && <Picture source={source} style={[styles.icon, props.iconStyle]} />;
   return (
-    <View style={getStyles(styles.bar, props.style)}>
-      <PressableOpacity
-        testID="bottom_button_left"
-        style={getStyles(styles.half, props.leftStyle)}
-        onPress={props.leftOnPress}
-      >
-        {icon(props.leftIcon)}
-        <Text style={getStyles(styles.leftText, props.leftTextStyle)}>{props.leftText}</Text>
-      </PressableOpacity>
-      {!props.hiddenLine && <View style={getStyles(styles.line, props.lineStyle)} />}
-      <PressableOpacity
-        testID="bottom_button_right"
-        style={getStyles(styles.half, props.rightStyle)}
-        onPress={props.rightOnPress}
-      >
-        {icon(props.rightIcon)}
-        <Text style={getStyles(styles.rightText, props.rightTextStyle)}>{props.rightText}</Text>
-      </PressableOpacity>
-    </View>
+    <MustFit value>
+      <View style={getStyles(styles.bar, props.style)}>
+        <PressableOpacity
+          testID="bottom_button_left"
+          style={getStyles(styles.half, props.leftStyle)}
+          onPress={props.leftOnPress}
+        >
+          {icon(props.leftIcon)}
+          <Text numberOfLines={1} adjustsFontSizeToFit style={getStyles(styles.leftText, props.leftTextStyle)}>
+            {props.leftText}
+          </Text>
+        </PressableOpacity>
+        {!props.hiddenLine && <View style={getStyles(styles.line, props.lineStyle)} />}
+        <PressableOpacity
+          testID="bottom_button_right"
+          style={getStyles(styles.half, props.rightStyle)}
+          onPress={props.rightOnPress}
+        >
+          {icon(props.rightIcon)}
+          <Text numberOfLines={1} adjustsFontSizeToFit style={getStyles(styles.rightText, props.rightTextStyle)}>
+            {props.rightText}
+          </Text>
+        </PressableOpacity>
+      </View>
+    </MustFit>
   );
 });
 
 const HEIGHT = 64;
-const text = { fontSize: 16, lineHeight: 22 };
+const text = { flexShrink: 1, fontSize: 16, lineHeight: 22 };
 const bottomInset = ifIphoneX(24, 0);
 
 const styles = createStyles({

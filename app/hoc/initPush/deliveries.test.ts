@@ -20,7 +20,7 @@ const store = {
   getState: () => ({
     auth: { uptodateEnabled: false },
     group: { pages: { open: {} } },
-    messages: { roomIds, sessions: [{ SessionId: 'told', NewMessageCounts: 1 }] },
+    messages: { roomIds, sessions: [{ SessionId: 'told', NewMessageCounts: 1, last: { _id: 'known' } }] },
     patientCare: { phoneConsultations: { allList: { status: 'LOADING' }, WaitingDoctor: { status: 'FINISH' } } },
   }),
 } as unknown as AppStore;
@@ -89,6 +89,7 @@ test('messages of another group only count there, its notifications open nothing
 
 test.each([
   ['feeds', { Type: 'NewChatMessage' }, ['ADD_MESSAGE_NUM', 'UPDATE_ACTIVE_SESSION', 'GET_RECENT_CONTACTS']],
+  ['feeds', { Type: 'NewChatMessage', Session: { last: { _id: 'known' } } }, []],
   ['chatRoom', { Type: 'NewChatMessage' }, ['CHECK_MESSAGE']],
   ['feeds', { Type: 'NewCareChatMessage' }, ['RECEIVE_PATIENT_MESSAGE']],
   [

@@ -94,10 +94,13 @@ const effects = new Map<string, Effect>([
   [MESSAGE_TYPE.USER_REGISTERED, () => [currentUser()]],
   [
     MESSAGE_TYPE.NEW_CHAT,
-    (message, { messages }) =>
-      messages.roomIds.length
-        ? [checkMessage(message)]
-        : [count.addMessageNumber(), updateActiveSession(message), getRecentContacts({ skip: 0 })],
+    (message, { messages: { roomIds, sessions } }) => {
+      if (roomIds.length) return [checkMessage(message)];
+      // A room that has been left meanwhile may have told of it before the push.
+      const id = message.Session?.last?._id;
+      if (id && sessions.some(({ last }) => last?._id === id)) return [];
+      return [count.addMessageNumber(), updateActiveSession(message), getRecentContacts({ skip: 0 })];
+    },
   ],
   [
     MESSAGE_TYPE.NEW_CARE_CHAT_MESSAGE,

@@ -1,6 +1,7 @@
 import { ScrollView, Text, View } from 'react-native';
-import { useDispatch, useSelector } from 'react-redux';
+import { useDispatch, useSelector, useStore } from 'react-redux';
 import { ThemeSwitch } from '../../components/button/ThemeSwitch';
+import { ShowConfirmDialog } from '../../components/ConfirmDialog/ShowConfirmDialog';
 import { EachNav } from '../../components/Control/EachNav';
 import { CommonNavBar } from '../../components/NavBar/CommonNavBar';
 import { PressableOpacity } from '../../components/Pressable/PressableOpacity';
@@ -13,6 +14,7 @@ import { strings, type TextKey } from '../../services/translations';
 import { logout, setBlockPusher } from '../../state/accounts/actions';
 import type { RootState } from '../../state/rootReducer';
 import { createStyles } from '../../theme/styleSheet';
+import { unsentThings } from './unsentThings';
 
 type Row = [title: TextKey, route: SceneKey];
 const aboveSwitch: Row[] = [
@@ -32,10 +34,24 @@ export default function Setting() {
   useTheme();
   const language = useLanguage();
   const dispatch = useDispatch();
+  const { getState } = useStore<RootState>();
   const themeSetting = useSelector((state: RootState) => state.storage.currentThemeSetting);
   const isVisitor = useSelector((state: RootState) => state.auth.isVisitor);
   const blockPusher = useSelector((state: RootState) => state.users.blockPusher);
   const chosenTheme = THEME_MODE_SETTING.find(({ Type }) => Type === themeSetting)?.DisplayText[language];
+
+  const leave = () => void dispatch(logout());
+  const askToLeave = async () => {
+    const lost = await unsentThings(getState()).catch(() => []);
+    if (!lost.length) return leave();
+    ShowConfirmDialog.show({
+      title: strings('settings.logout_loses'),
+      message: lost.join('\n'),
+      buttonRightName: strings('control.logout'),
+      onRightPress: leave,
+    });
+    return undefined;
+  };
 
   const row = ([title, route]: Row) => (
     <EachNav key={route} showArrow route={route} value={route === 'themeSetting' ? chosenTheme : undefined}>
@@ -60,7 +76,7 @@ export default function Setting() {
         </View>
         {belowSwitch.map(row)}
         {!isVisitor && (
-          <PressableOpacity testID="me_logout" style={styles.logout} onPress={() => dispatch(logout())}>
+          <PressableOpacity testID="me_logout" style={styles.logout} onPress={() => void askToLeave()}>
             <Text style={styles.logoutText}>{strings('control.logout')}</Text>
           </PressableOpacity>
         )}

@@ -3,6 +3,7 @@ import { useWindowDimensions, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { CollapsingHeader } from '../../components/CollapsingHeader';
 import { EmptyWithoutButton } from '../../components/Empty/EmptyWithoutButton';
+import { ListFooterComponent } from '../../components/List/ListFooterComponent';
 import { Refresh } from '../../components/List/Refresh';
 import { CommonNavBar } from '../../components/NavBar/CommonNavBar';
 import { share } from '../../components/ShareAction/ShareAction';
@@ -10,6 +11,7 @@ import { useTheme } from '../../context/ThemeManager';
 import { useLanguage } from '../../context/useLanguage';
 import { withNoInternet } from '../../hoc/withNoInternet';
 import { getSafeAreaInset, getStatusBarHeight } from '../../platform/screen';
+import { LIST_PAGE_STATUS } from '../../services/constants/lists';
 import { SHARE_TYPE } from '../../services/constants/share';
 import { strings } from '../../services/translations';
 import { inEitherLanguage } from '../../services/translations/byLanguage';
@@ -39,21 +41,16 @@ function useAcademy({ aId, type }: CustomAcademyParams) {
   const dispatch = useDispatch();
   const page = useSelector(({ customAcademy }: RootState) => customAcademy.pages[academyKey({ aId, type })]);
   const [refreshDate, setRefreshDate] = useState(Date.now);
-  const [isAsked, setAsked] = useState(false);
   const load = useCallback(() => {
     dispatch(getAcademy({ aId, type, gc: true }));
     dispatch(getMySubscription());
   }, [dispatch, aId, type]);
-  useBeforePaint(() => {
-    load();
-    setAsked(true);
-  }, load);
+  useBeforePaint(load, load);
   useEffect(() => {
     dispatch(updateAcademyFocus(true));
     return () => void dispatch(updateAcademyFocus(false));
   }, [dispatch]);
-  // Data from an earlier visit would show for a moment, and its cards would send requests for nothing.
-  const academy = (isAsked && page?.academy) || NOTHING;
+  const academy = page?.academy ?? NOTHING;
   useReconnected(() => {
     if (!academy.kqvId) load();
   });
@@ -126,6 +123,7 @@ function CustomAcademy({ fromTab, ...params }: CustomAcademyParams) {
           )
         }
       >
+        {!kqvId && !isLoading && <ListFooterComponent status={LIST_PAGE_STATUS.FAILED} onRefresh={refresh} />}
         {kqvId && !Bookmark && !ContentList?.length ? (
           <EmptyWithoutButton bgContainer={{ minHeight: height - headHeight }} />
         ) : (

@@ -40,7 +40,9 @@ function WordList({ tId, hideRightBtn, fetchData }: Props) {
   const noteCheckIn = () => {
     const { todayStatus, totalDays } = store.getState().medicalEnglish;
     if (todayStatus) return;
-    store.dispatch(syncCheckedInInfo({ totalDays: totalDays + 1, todayStatus: true }));
+    store.dispatch(
+      syncCheckedInInfo({ ...(totalDays !== undefined && { totalDays: totalDays + 1 }), todayStatus: true }),
+    );
     // Loads the check-ins again: the earlier response may be missing, or may still arrive without this day.
     store.dispatch(getCheckedInInfo());
     fetchData?.();

@@ -58,11 +58,15 @@ function WordCalendar() {
     if (outcome === 'done') setKnownMonth(month);
   };
   useBeforePaint(() => void load(), month);
-  useBeforePaint(() => {
+  const loadTotal = () => {
     // A link can lead here past the page that reads it.
-    if (!totalDays) dispatch(getCheckedInInfo());
+    if (totalDays === undefined) dispatch(getCheckedInInfo());
+  };
+  useBeforePaint(loadTotal);
+  useReconnected(() => {
+    loadTotal();
+    void load();
   });
-  useReconnected(() => void load());
   const newestLoad = useNewest(load);
 
   const learn = () => {
@@ -74,7 +78,11 @@ function WordCalendar() {
       <CommonNavBar title={strings('medWord.check_in_calendar')} />
       <ScrollView contentContainerStyle={styles.content}>
         <View style={[styles.card, styles.header]}>
-          <Days picture={Images.word.calendar_gold} label={strings('medWord.check_in_days_count')} count={totalDays} />
+          <Days
+            picture={Images.word.calendar_gold}
+            label={strings('medWord.check_in_days_count')}
+            count={totalDays ?? '--'}
+          />
           <Days
             picture={Images.word.footprint}
             label={strings('medWord.check_in_days_current_month_count')}
@@ -93,11 +101,13 @@ function WordCalendar() {
         <PressableOpacity
           testID="calendar_learn"
           opacity={0.8}
-          style={[styles.button, todayStatus && styles.checkedIn]}
+          style={[styles.button, todayStatus !== false && styles.checkedIn]}
           onPress={learn}
         >
           <Text style={styles.buttonText}>
-            {strings(todayStatus ? 'medWord.checked_in_today' : 'medWord.check_in')}
+            {todayStatus === undefined
+              ? strings('medWord.learn_again')
+              : strings(todayStatus ? 'medWord.checked_in_today' : 'medWord.check_in')}
           </Text>
         </PressableOpacity>
       </ScrollView>

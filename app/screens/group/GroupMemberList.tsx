@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { ShowConfirmDialog } from '../../components/ConfirmDialog/ShowConfirmDialog';
 import { ProfilePlaceholder } from '../../components/CustomPlaceholder/ProfilePlaceholder';
+import { useForGroupMembers } from '../../components/Group/groupState';
 import { CustomFlatList } from '../../components/List/CustomFlatList';
 import { usePages } from '../../components/List/usePages';
 import { CommonNavBar } from '../../components/NavBar/CommonNavBar';
@@ -36,6 +37,7 @@ export default function GroupMemberList({ gid, isOnlyLook }: Props) {
   useTheme();
   const language = useLanguage();
   const ownId = useSelector(getCurrentUserId);
+  useForGroupMembers(gid, isOnlyLook);
   const { rows, status, total = 0, pages } = usePages<GroupMember>({ keepsRows: true });
   useFollowedRecords(pages, 'GroupMember');
   const later = useLater(TYPING_PAUSE);

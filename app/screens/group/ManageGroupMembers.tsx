@@ -18,6 +18,7 @@ import {
   approveAssociationMemberApplication,
   archiveAssociationMemberApplication,
   getAssociationMemberApplications,
+  getGroup,
 } from '../../state/group/actions';
 import { ApplicationMemberStatus } from '../../state/group/groupConstants';
 import type { GroupMember, JoinApplication } from '../../state/group/groupDetail';
@@ -70,6 +71,11 @@ export default function ManageGroupMembers({ gId }: { gId: string }) {
   const applications = useOfGroup(gId, 'applyMemberList');
   const { status, load } = useStoreRequest(() => getAssociationMemberApplications(gId));
   useReturn(load);
+  // After a refused answer nobody knows how many members there are.
+  const readAnew = () => {
+    load();
+    dispatch(getGroup(gId, true));
+  };
 
   return (
     <View style={styles.page}>
@@ -89,7 +95,7 @@ export default function ManageGroupMembers({ gId }: { gId: string }) {
               index={index}
               language={language}
               hasFriendIcon={petitioner.AlreadyFriend}
-              action={<Decision gId={gId} item={item} onRefused={load} />}
+              action={<Decision gId={gId} item={item} onRefused={readAnew} />}
               disableLeftSwipe={item.Status === ApplicationMemberStatus.Pending}
               swipeBtnText={strings('common.del')}
               onSwipeBtnPress={(row) => {

@@ -3,8 +3,9 @@ import { ScrollView, Text, useWindowDimensions, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { BottomButtonView } from '../../components/button/BottomButtonView';
 import { LikeCard } from '../../components/FeedDetail/LikeCard';
+import { RemovedPage } from '../../components/FeedDetail/RemovedPage';
 import { Refresh } from '../../components/List/Refresh';
-import { LoadingView } from '../../components/LoadingView';
+import { LoadedPart } from '../../components/LoadedPage/LoadedPart';
 import { CommonNavBar } from '../../components/NavBar/CommonNavBar';
 import { share } from '../../components/ShareAction/ShareAction';
 import { HtmlWebView } from '../../components/WebView/HtmlWebView';
@@ -17,6 +18,7 @@ import { WEBVIEW_TYPE } from '../../services/constants/content';
 import { SHARE_TYPE } from '../../services/constants/share';
 import { strings } from '../../services/translations';
 import { shareMeetupSocial } from '../../state/meetup/actions';
+import type { Meetup } from '../../state/meetup/meetupRecord';
 import { NAV_BAR_HEIGHT } from '../../theme/adaptStyles';
 import { Images } from '../../theme/images';
 import { createStyles } from '../../theme/styleSheet';
@@ -51,69 +53,69 @@ export default function ConferenceDetail({ kqvId, mId }: Params) {
   const dispatch = useDispatch();
   const { height } = useWindowDimensions();
   const id = kqvId || mId || '';
-  const { data, detail, departments, loading, run, followers, number, askToAdd } = useMeetup(id);
+  const { request, askToAdd } = useMeetup(id);
   /** A long text takes the strip along to its end. */
   const [isLong, setLong] = useState(false);
   const measure = (_: number, contentHeight: number) => {
     if (contentHeight > height - getSafeAreaInset().bottom - NAV_BAR_HEIGHT - FOOT_AND_STRIP) setLong(true);
   };
-  const interested = number > 0 && (
-    <View style={[styles.interested, !isLong && styles.floating]}>
-      <LikeCard
-        data={followers}
-        count={number}
-        message={strings('meetup.interested_users').trim()}
-        language={language}
-        onLikeCardPress={() => openScene('meetupInterestedList', { mId: id })}
-      />
-    </View>
-  );
-  const shareMeetup = () => {
-    if (!detail) return;
-    void share(detail, {
+  const interestedIn = ({ Followers, FollowNumber = 0 }: Meetup) =>
+    FollowNumber > 0 && (
+      <View style={[styles.interested, !isLong && styles.floating]}>
+        <LikeCard
+          data={Followers}
+          count={FollowNumber}
+          message={strings('meetup.interested_users').trim()}
+          language={language}
+          onLikeCardPress={() => openScene('meetupInterestedList', { mId: id })}
+        />
+      </View>
+    );
+  const shareMeetup = (meetup: Meetup) =>
+    void share(meetup, {
       isSelf: true,
       shareType: SHARE_TYPE.ConferenceDetail,
       shareSocial: (report) => dispatch(shareMeetupSocial({ ...report, MeetupId: id })),
     });
-  };
 
-  const isFirstLoad = loading && !data;
   return (
     <View style={styles.screen}>
       <CommonNavBar title={strings('meetup.details')} />
-      {isFirstLoad ? (
-        <LoadingView />
-      ) : (
-        <>
-          <ScrollView
-            style={styles.page}
-            onContentSizeChange={measure}
-            refreshControl={<Refresh refreshing={loading} onRefresh={() => void run()} />}
-          >
-            <FeaturedRecap tag={detail?.MainTag} />
-            <MeetupIntro
-              detail={detail}
-              departments={departments}
-              includeAllDepartments={detail?.IncludeAllDepartments}
-              language={language}
+      <LoadedPart
+        request={request}
+        removed={<RemovedPage language={language} />}
+        renderPart={({ detail, departments }) => (
+          <>
+            <ScrollView
+              style={styles.page}
+              onContentSizeChange={measure}
+              refreshControl={<Refresh refreshing={request.loading} onRefresh={() => void request.run()} />}
+            >
+              <FeaturedRecap tag={detail.MainTag} />
+              <MeetupIntro
+                detail={detail}
+                departments={departments}
+                includeAllDepartments={detail.IncludeAllDepartments}
+                language={language}
+              />
+              <MeetupContentHtml htmlContent={detail.HtmlContent} />
+              {isLong && interestedIn(detail)}
+            </ScrollView>
+            {!isLong && interestedIn(detail)}
+            <BottomButtonView
+              hiddenLine
+              style={styles.bar}
+              leftIcon={Images.meetup.share}
+              leftText={strings('common.share')}
+              leftOnPress={() => shareMeetup(detail)}
+              leftStyle={styles.share}
+              rightText={strings('meetup.add_to_calendar')}
+              rightOnPress={authDecorator(askToAdd)}
+              rightStyle={styles.add}
             />
-            <MeetupContentHtml htmlContent={detail?.HtmlContent} />
-            {isLong && interested}
-          </ScrollView>
-          {!isLong && interested}
-          <BottomButtonView
-            hiddenLine
-            style={styles.bar}
-            leftIcon={Images.meetup.share}
-            leftText={strings('common.share')}
-            leftOnPress={shareMeetup}
-            leftStyle={styles.share}
-            rightText={strings('meetup.add_to_calendar')}
-            rightOnPress={authDecorator(askToAdd)}
-            rightStyle={styles.add}
-          />
-        </>
-      )}
+          </>
+        )}
+      />
     </View>
   );
 }

@@ -4,12 +4,17 @@ import { showAlert } from '../../platform/alert';
 import { api } from '../../services/api';
 import { strings } from '../../services/translations';
 import type { MemberSummary } from '../../state/connection/memberSummary';
-import { showError, showRootToast } from '../../utils/rootToast';
+import { showRootToast } from '../../utils/rootToast';
+import { ShownError } from '../../utils/shownError';
 import { useSending } from '../../utils/useSending';
 import { addToCalendar, getCalendarPermission } from './meetupCalendar';
 
 async function read(mId: string) {
-  const [reply, profile] = await Promise.all([api.getMeetupDetails({ mId }), api.getLandingProfile({})]);
+  const [{ Meetup: detail, Departments: departments }, profile] = await Promise.all([
+    api.getMeetupDetails({ mId }),
+    api.getLandingProfile({}),
+  ]);
+  if (!detail) throw new ShownError(strings('common.fetchError'));
   const me: MemberSummary = {
     UserId: profile.kqvId ?? '',
     MemberId: profile.UserContext?.MemberIdInGroup || profile.kqvId || '',
@@ -17,37 +22,32 @@ async function read(mId: string) {
     AvatarVersion: profile.AvatarVersion,
     DisplayName: profile.UserPersonal?.DisplayName,
   };
-  return { detail: reply?.Meetup, departments: reply?.Departments ?? [], me, userName: profile.UserName };
+  return { detail, departments, me, userName: profile.UserName };
 }
 
 /** A meetup, who is interested in it, and how the member becomes so by putting it into the calendar. */
 export function useMeetup(mId: string) {
   const request = useApiRequest(() => read(mId), `${mId} ${useLanguage()}`);
   const { data } = request;
-  const detail = data?.detail;
-  const followers = detail?.Followers ?? [];
-  const isFollowed = followers.some(({ UserId }) => UserId === data?.me.UserId);
 
   const follow = async () => {
-    try {
-      await api.followMeetup({ MeetupId: mId });
-      request.change(({ detail: held, me, ...rest }) => ({
-        ...rest,
-        me,
-        detail: held && {
-          ...held,
-          Followers: [me, ...(held.Followers ?? [])],
-          FollowNumber: (held.FollowNumber ?? 0) + 1,
-        },
-      }));
-    } catch (error) {
-      showError(error);
-    }
+    await api.followMeetup({ MeetupId: mId });
+    request.change(({ detail, me, ...rest }) => ({
+      ...rest,
+      me,
+      detail: {
+        ...detail,
+        Followers: [me, ...(detail.Followers ?? [])],
+        FollowNumber: (detail.FollowNumber ?? 0) + 1,
+      },
+    }));
   };
   const [add] = useSending(async () => {
-    if (!(await getCalendarPermission())) return;
-    if (!(await addToCalendar({ ...detail, userName: data?.userName ?? '' }))) return;
-    if (!isFollowed) await follow();
+    if (!data || !(await getCalendarPermission())) return;
+    const { detail, me, userName = '' } = data;
+    if (!(await addToCalendar({ ...detail, userName }))) return;
+    // Only this puts it among the member's own meetups. After a failure another press does so.
+    if (!detail.Followers?.some(({ UserId }) => UserId === me.UserId)) await follow();
     showRootToast(strings('meetup.add_calendar_success'));
   });
   const askToAdd = () =>
@@ -60,5 +60,5 @@ export function useMeetup(mId: string) {
       ],
       { cancelable: false },
     );
-  return { ...request, detail, departments: data?.departments, followers, number: detail?.FollowNumber ?? 0, askToAdd };
+  return { request, askToAdd };
 }

@@ -1,5 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { translationsReady } from '../../services/translations';
+import { ShowConfirmDialog } from '../../components/ConfirmDialog/ShowConfirmDialog';
 import { initSelectedMedicine, saveSelectedMedicine, selectMedicine } from '../../state/medicine/actions';
 import { renderScreen } from '../../state/renderScreen';
 import { settle } from '../../state/testStore';
@@ -34,6 +35,7 @@ test('medicines come into the conclusion that they were chosen for, and into no 
   expect(screen.queryByText('Morphine')).toBeNull();
 });
 
+const read = jest.mocked(api.getConsultationById).mockImplementation(async ({ cId }) => ({ kqvId: cId }));
 const submit = () => act(async () => void fireEvent.press(screen.getByText('Submit')));
 
 test('an answer that the consultation ran out on begins its conclusion, and goes once that is sent', async () => {
@@ -67,4 +69,24 @@ test('the answer stays in the chat when the conclusion goes on with a text of it
   await submit();
   expect(save).toHaveBeenLastCalledWith(expect.objectContaining({ DoctorAdvice: 'Rest.' }));
   expect(keptTexts.textOf(entry)).toBeDefined();
+});
+
+test('a conclusion that the patient has meanwhile is shown before another one goes out', async () => {
+  const dialog = jest.spyOn(ShowConfirmDialog, 'show').mockImplementation();
+  const save = jest.mocked(api.saveDoctorAdvice).mockClear();
+  read.mockResolvedValue({ kqvId: 'hu', Status: 'Complete', DoctorAdvice: 'Take one tablet.' });
+  renderScreen(<DoctorAdvice consultationId="hu" status="Complete" />);
+  const conclude = async (text: string) => {
+    fireEvent.changeText(screen.getByTestId('doctor_advice'), text);
+    await act(() => jest.advanceTimersByTimeAsync(2000));
+    await submit();
+  };
+  await conclude('Take no tablet.');
+  const question = dialog.mock.lastCall![0];
+  expect(question.message).toContain('“Take one tablet.”');
+  await act(async () => question.onLeftPress?.());
+  expect(save).not.toHaveBeenCalled();
+  await conclude('Take one tablet.');
+  expect(dialog).toHaveBeenCalledTimes(1);
+  expect(save).toHaveBeenCalledTimes(1);
 });

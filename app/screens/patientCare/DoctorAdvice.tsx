@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { Keyboard, Text, View } from 'react-native';
 import { useDispatch, useStore } from 'react-redux';
+import { askYesOrNo } from '../../components/ConfirmDialog/askYesOrNo';
 import { ShowConfirmDialog } from '../../components/ConfirmDialog/ShowConfirmDialog';
 import { EditorPage } from '../../components/Form/EditorPage';
 import { useKeptForm } from '../../components/Form/useKeptForm';
@@ -10,7 +11,10 @@ import { TextInput } from '../../components/TextInput/TextInput';
 import { useTheme } from '../../context/ThemeManager';
 import { useLanguage } from '../../context/useLanguage';
 import { useReturn } from '../../navigations/useReturn';
+import { useScene } from '../../navigations/useScene';
 import { analytics } from '../../services/analytics';
+import { api } from '../../services/api';
+import { holds } from '../../services/api/arrived/holds';
 import { strings } from '../../services/translations';
 import { initSelectedMedicine } from '../../state/medicine/actions';
 import type { SelectedMedicine } from '../../state/medicine/medicineRecords';
@@ -49,6 +53,7 @@ export default function DoctorAdvice({
   const language = useLanguage();
   const dispatch = useDispatch();
   const { getState } = useStore<RootState>();
+  const scene = useScene();
   const draft = useKeptText(draftKey);
   const [begun] = useState(() => ({ ...NOTHING_YET, doctorAdvice: draft.text }));
   const { values, change, hasChanged, forget } = useKeptForm(`conclusion.${consultationId}`, begun, {
@@ -83,16 +88,26 @@ export default function DoctorAdvice({
   };
   const save = async () => {
     analytics.onEvent('tap_submit_doctor_advice');
+    const conclusion = {
+      DoctorAdvice: doctorAdvice,
+      MedicationRecommendation: '',
+      Diagnosis: diagnosis,
+      MedicineArray: medicines,
+    };
+    // It may have been concluded on another phone, or by an earlier try that got no answer.
+    const newest = await api.getConsultationById({ cId: consultationId });
+    if (newest.DoctorAdvice && !holds(newest, conclusion)) {
+      // Not asked above the chat of another patient, where the question would seem to be about that one.
+      const question = strings('patient.concluded_before', { text: newest.DoctorAdvice });
+      if (!scene.isShown() || !(await askYesOrNo(question))) return false;
+    }
     const outcome = await ask(
       dispatch,
       saveDoctorAdvice({
         ConsultationId: consultationId,
-        DoctorAdvice: doctorAdvice,
-        MedicationRecommendation: '',
-        Diagnosis: diagnosis,
-        MedicineArray: medicines,
+        ...conclusion,
         type: isPhoneConsultation ? CONSULTATION_TYPE.Phone : CONSULTATION_TYPE.PictureText,
-        status,
+        status: newest.Status ?? status,
       }),
     );
     if (outcome === 'done') draft.forget(chatText);

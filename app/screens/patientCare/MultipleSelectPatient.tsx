@@ -97,11 +97,18 @@ export default function MultipleSelectPatient({
   const count =
     sections.find(({ kind }) => kind === chosen?.kind)?.groups.find(({ id }) => id === chosen?.id)?.count ?? 0;
 
+  /** Tells how many are on each plan by now, also when no answer came. */
+  const readPlans = () => {
+    if (TemplateId) dispatch(getTemplates({ skip: 0 }));
+  };
   const [send, isSending] = useSending(async (patients: AllPatients) => {
-    await sendToAll(content, patients);
+    await sendToAll(content, patients).catch((error) => {
+      readPlans();
+      throw error;
+    });
     showRootToast(showRootToastText);
     if (!TemplateId) return scene.close();
-    dispatch(getTemplates({ skip: 0 }));
+    readPlans();
     dispatch(syncFupTemplateUserCount({ tId: TemplateId, count }));
     scene.returnTo(from as SceneKey);
   });

@@ -73,12 +73,43 @@ test('what is sent reaches the ticked patients once, and a failure keeps the tic
   jest.useRealTimers();
 });
 
+test('whom an earlier try has reached without an answer gets it again only if the doctor says so', async () => {
+  const share = jest.mocked(api.shareFeedItemWithPatients);
+  share.mockRejectedValueOnce(new Error('no answer'));
+  renderScreen(<SelectPatient {...article} />);
+  await act(settle);
+  await press('pick_li');
+  await press('send_to_patients');
+  await confirm();
+  share.findTry.mockResolvedValueOnce(true as never);
+  await press('pick_wang');
+  await confirm();
+  expect(dialog.mock.lastCall?.[0].message).toContain('reached 1 of these patients');
+  expect(share).toHaveBeenCalledTimes(1);
+  await act(async () => dialog.mock.lastCall?.[0].onLeftPress?.());
+  expect(screen.getByTestId('selected_patients')).toHaveTextContent('Selected 1');
+  await act(async () => dialog.mock.calls[0][0].onRightPress?.());
+  expect(share).toHaveBeenLastCalledWith({ FeedItemId: 'knee', PatientIds: ['wang'] });
+});
+
 test('the search above a picker sends to those who were ticked below as well', async () => {
   renderScreen(<SearchMyPatients fromSelect picker="article" {...article} needConfirmDialog={false} />, {
     patientCare: { selectedPatientIds: { article: ['li'], survey: ['wang'] } },
   });
   await press('send_to_patients');
+  await act(settle);
   expect(api.shareFeedItemWithPatients).toHaveBeenCalledWith({ FeedItemId: 'knee', PatientIds: ['li'] });
+});
+
+test('a plan tells how many are on it also when no answer came', async () => {
+  const plan = { TemplateId: 'plan', from: 'followUpPlan', dialogMessage: article.dialogMessage };
+  renderScreen(<MultipleSelectPatient {...plan} />);
+  await act(settle);
+  jest.mocked(api.addPatientsByFilter).mockRejectedValueOnce(new Error('no answer'));
+  await press('all_of_Inpatient');
+  await press('send_to_patients');
+  await confirm();
+  expect(api.getTemplates).toHaveBeenCalledWith({ skip: 0, take: 10 });
 });
 
 test('the patients of one filter never stand under another', async () => {

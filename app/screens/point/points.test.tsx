@@ -69,3 +69,14 @@ test('the balance counts a task that the server pays for when the tasks are read
   renderScreen(<PointCenter />);
   await screen.findByText('30');
 });
+
+test('tasks that could not be read are offered again, and the check-in stands there all the same', async () => {
+  jest.mocked(api.getRewardPointTasks).mockRejectedValue(new Error('lost'));
+  jest.mocked(api.getCheckInStreakDays).mockResolvedValue({ CycleDay: 1, TotalDay: 1 });
+  renderScreen(<PointCenter />);
+  await screen.findByTestId('check_in_day_2');
+  jest.mocked(api.getRewardPointTasks).mockResolvedValue({ DailyTasks: [] });
+  fireEvent.press(await screen.findByText('Loading failed'));
+  await act(settle);
+  expect(screen.queryByText('Loading failed')).toBeNull();
+});

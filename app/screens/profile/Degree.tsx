@@ -50,14 +50,13 @@ export default function Degree() {
       getSelectData: ({ item }) => change({ main: item as unknown as NamedOption }),
     });
   });
-  /** Whoever empties the field has no other degrees, in no language. */
-  const type = (text: string) => change({ others: text ? { ...values.others, [language]: text } : { en: '', zh: '' } });
-
   const othersLength = lengthOf(values.others[language], LONGEST_TEXT);
 
   const save = async () => {
     const { main, others } = await over(api.getProfileAndCompleteness(), fieldsOf);
-    return ask(dispatch, updateMyDegrees({ MainDegree: main, OtherDegrees: others }));
+    // Whoever has emptied the field has no other degrees, in no language.
+    const isEmptied = profile.OtherDegrees?.[language] && !others[language];
+    return ask(dispatch, updateMyDegrees({ MainDegree: main, OtherDegrees: isEmptied ? { en: '', zh: '' } : others }));
   };
 
   return (
@@ -86,7 +85,7 @@ export default function Degree() {
           placeholderTextColor={styleVariable('$grayDarkFont3')}
           container={styles.field}
           style={styles.input}
-          onChangeText={type}
+          onChangeText={(text) => change({ others: { ...values.others, [language]: text } })}
         />
       </View>
     </EditorPage>

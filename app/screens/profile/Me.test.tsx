@@ -1,3 +1,4 @@
+import { NavigationContext } from '@react-navigation/native';
 import { act, screen } from '@testing-library/react-native';
 import { api } from '../../services/api';
 import { session } from '../../services/session';
@@ -44,4 +45,34 @@ test('the server confirms a number of applications that has changed', async () =
   await act(async () => void store.dispatch(action(ADD_SEND_APPLICATION_NUM.REQUEST)));
   await act(settle);
   expect(asked).toHaveBeenCalledTimes(2);
+});
+
+test('entries whose numbers got lost stand there until the server tells that they lead nowhere', async () => {
+  const listeners: [event: string, listener: () => void][] = [];
+  const scene = {
+    isFocused: () => true,
+    addListener: (...listener: (typeof listeners)[number]) => void listeners.push(listener),
+  };
+  const tell = (told: string) => listeners.forEach(([event, listener]) => event === told && listener());
+  jest.mocked(api.getMySendApplicationNum).mockRejectedValueOnce(new Error('lost'));
+  jest.mocked(api.getUserInstitutionsSummary).mockRejectedValueOnce(new Error('lost'));
+  renderScreen(
+    <NavigationContext.Provider value={scene as never}>
+      <Me />
+    </NavigationContext.Provider>,
+    { users: { userId: 'me' } },
+  );
+  await act(settle);
+  const entries = () => ['applied', 'groupListPage'].map((entry) => Boolean(screen.queryByTestId(entry)));
+  expect(entries()).toEqual([true, true]);
+  // Nothing is said of the contacts either, in place of none.
+  expect(screen.getAllByText('--')).toHaveLength(4);
+
+  jest.mocked(api.getMySendApplicationNum).mockResolvedValue({ MySendApplicationNum: 0 });
+  jest.mocked(api.getUserInstitutionsSummary).mockResolvedValue({ InstitutionsSum: 0 });
+  jest.mocked(api.getSummary).mockResolvedValue({ FeedItemNum: 5 } as never);
+  await act(async () => ['blur', 'focus'].forEach(tell));
+  await act(settle);
+  expect(entries()).toEqual([false, false]);
+  expect(screen.queryByText('--')).toBeNull();
 });

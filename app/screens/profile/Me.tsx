@@ -8,6 +8,7 @@ import { ProfilePercentage } from '../../components/Profile/ProfilePercentage';
 import { useTheme } from '../../context/ThemeManager';
 import { useLanguage } from '../../context/useLanguage';
 import { withNoInternet } from '../../hoc/withNoInternet';
+import { useReturn } from '../../navigations/useReturn';
 import { getStatusBarHeight } from '../../platform/screen';
 import { isAuthUser } from '../../services/session';
 import { getSummary } from '../../state/connection/actions';
@@ -20,6 +21,7 @@ import {
 } from '../../state/opportunity/actions';
 import { getMyPoints, getProfile } from '../../state/profile/actions';
 import { getCurrentProfile } from '../../state/profile/selectors';
+import { type Action, ask } from '../../state/requests';
 import type { RootState } from '../../state/rootReducer';
 import { createStyles } from '../../theme/styleSheet';
 import { useReconnected } from '../../utils/useReconnected';
@@ -40,6 +42,18 @@ function useTabDot(...unread: number[]) {
     if (hasRisen || total === 0) dispatch(setControlUnreadNumber(total));
   });
   useEffect(() => update(), [received, applied, institutions]);
+}
+
+/**
+ * A number on which an entry hangs, and how to read it. One that got lost is unknown rather than 0, and is read again
+ * when the member comes back.
+ */
+function useEntryNumber(held: number, request: () => Action) {
+  const dispatch = useDispatch();
+  const [isLost, setLost] = useState(false);
+  const read = async () => setLost((await ask(dispatch, request())) === 'failed');
+  useReturn(() => void (isLost && read()));
+  return [isLost && !held ? undefined : held, read] as const;
 }
 
 /** Lets the server confirm a number of applications that has changed. */
@@ -68,9 +82,13 @@ function Me() {
   const currentProfile = useSelector(getCurrentProfile);
   const profileCompleteness = useSelector((state: RootState) => state.profile.profileCompleteness);
   const summary = useSelector((state: RootState) => state.connection.summary);
-  const institutions = useSelector((state: RootState) => state.group.institutionsSummary.InstitutionsSum ?? 0);
   const institutionAlerts = useSelector((state: RootState) => state.notification.newGroupAlertNum);
-  const applications = useSelector((state: RootState) => state.opportunity.mySendApplicationNum);
+  const sentApplications = useSelector((state: RootState) => state.opportunity.mySendApplicationNum);
+  const [applications, readApplications] = useEntryNumber(sentApplications, getMySendApplicationNum);
+  const [institutions, readInstitutions] = useEntryNumber(
+    useSelector((state: RootState) => state.group.institutionsSummary.InstitutionsSum ?? 0),
+    getUserInstitutionsSummary,
+  );
   const received = useSelector((state: RootState) => state.opportunity.receivedUnreadNum);
   const applied = useSelector((state: RootState) => state.opportunity.appliedUnreadNum);
   const [refreshing, setRefreshing] = useState(false);
@@ -82,17 +100,20 @@ function Me() {
       dispatch(getInboundUnreadNumber());
       dispatch(getOutboundUnreadNumber());
     }
-    if (institutions > 0) dispatch(getInstitutionNewBellAlertsNumber());
+    if (institutions) dispatch(getInstitutionNewBellAlertsNumber());
     dispatch(getProfile());
     dispatch(getSummary(memberId ?? undefined));
-    dispatch(getUserInstitutionsSummary());
-    dispatch(getMySendApplicationNum());
+    void readInstitutions();
+    void readApplications();
     dispatch(getMyPoints());
   };
+  useReturn(() => {
+    if (isAuthUser() && summary.FeedItemNum === undefined) dispatch(getSummary(memberId ?? undefined));
+  });
   const fetchFirst = useEffectEvent(fetchData);
   useEffect(() => fetchFirst(), []);
   useReconnected(fetchData);
-  useConfirmedApplications(applications);
+  useConfirmedApplications(sentApplications);
   useTabDot(received.Total, applied.Total, institutionAlerts);
 
   useEffect(() => {
@@ -127,7 +148,7 @@ function Me() {
         {(profileCompleteness.Total !== undefined || !isAuthUser()) && (
           <ProfilePercentage
             language={language}
-            dropMenuIsShow={canPost || applications !== 0}
+            dropMenuIsShow={canPost || sentApplications !== 0}
             profileCompleteness={profileCompleteness}
             status={currentProfile.Status}
             percent={profileCompleteness.Total}

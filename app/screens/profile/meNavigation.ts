@@ -14,9 +14,10 @@ export const canPostOpportunity = (permissions: Permissions) =>
 interface Member {
   permissions: Permissions;
   learningEnabled: boolean;
-  institutions: number;
+  /** Undefined where it is not known. */
+  institutions: number | undefined;
   /** How often the member has applied for an opportunity. */
-  applications: number;
+  applications: number | undefined;
   unread: { received: number; applied: number; institutions: number };
 }
 
@@ -43,7 +44,7 @@ export function meEntries(mode: ThemeMode, { permissions, unread, ...member }: M
         alertNum: unread.applied,
       },
     isMember &&
-      member.institutions > 0 && {
+      member.institutions !== 0 && {
         name: 'control.myInstitution',
         route: 'groupListPage',
         source: my[`my_institutions_${mode}`],

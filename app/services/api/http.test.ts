@@ -98,6 +98,10 @@ test('the time is the server’s, whatever the phone’s clock says', async () =
   await get('/Point')();
   expect(serverTime() - Date.parse(started)).toBeLessThan(1000);
 
+  // The network sets the phone's clock some seconds on. What arrives from now on must not seem older than its sending.
+  const setOn = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 5000);
+  expect(serverTime() - Date.parse(started)).toBeLessThan(1000);
+  setOn.mockRestore();
   // The phone sleeps for an hour, in which nothing of it runs but its clock; then that is set back.
   const now = Date.now();
   const clock = jest.spyOn(Date, 'now').mockReturnValue(now + HOUR);

@@ -56,8 +56,10 @@ let told: { time: number; at: number; onPhone: number } | undefined;
 /** The time as the server has it: the clock of a phone may be hours away. */
 export function serverTime() {
   if (!told) return Date.now();
-  // `performance.now()` stands still while some phones sleep. The phone's clock can be set back.
-  return told.time + Math.max(performance.now() - told.at, Date.now() - told.onPhone);
+  const passed = performance.now() - told.at;
+  const passedOnPhone = Date.now() - told.onPhone;
+  // `performance.now()` stands still while some phones sleep. In smaller steps the phone's clock is being set.
+  return told.time + (passedOnPhone - passed > CLOCK_TOLERANCE ? passedOnPhone : passed);
 }
 
 function noteServerTime({ headers }: Response) {

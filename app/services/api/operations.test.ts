@@ -239,6 +239,18 @@ it('sends opposite changes of one thing one after the other, and those of others
   expect(requests).toEqual([]);
 });
 
+it('keeps what was chosen last, however slow an earlier choice is', async () => {
+  const choose = set<{ pId: string; joinGroupNo: string }>('/EditJoinGroupNo');
+  void choose({ pId: 'wang', joinGroupNo: 'A-1027' });
+  void choose({ pId: 'wang', joinGroupNo: 'B-0316' });
+  void choose({ pId: 'li', joinGroupNo: 'A-1028' });
+  await settle();
+  expect(requests).toHaveLength(2);
+  await answer('/EditJoinGroupNo', null);
+  await answer('/EditJoinGroupNo', null);
+  await answer('/EditJoinGroupNo', null);
+});
+
 describe('what was sent arrives once', () => {
   const look = jest.fn<Promise<string | undefined>, [object, number]>();
   const order = once<{ ItemId: string; preViewId?: string }, string>('/Order', async () => look);

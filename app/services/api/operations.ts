@@ -30,7 +30,9 @@ export const entry = <Params, Reply>(path: string, method: Method, ask: (params?
 
 interface Change {
   path: string;
+  /** The values that it was sent with, and the ids among them. */
   about?: string;
+  ids?: string;
   /** The paths of the operations whose responses may differ after this change. */
   concerns: RegExp;
 }
@@ -154,21 +156,32 @@ export const failAwaited = (error: unknown): never => {
   throw Object.assign(error as RequestError, { isAwaited: true });
 };
 
+/** Tells which thing a request is about. */
+const idsIn = (params: object) =>
+  JSON.stringify(
+    Object.entries(params)
+      .filter(([field]) => /ids?$/i.test(field))
+      .sort(),
+  );
+
 /**
  * Changes something. Sent twice, it has the same result as sent once.
  *
- * Opposite changes, such as a like and its end, are sent with the same values. The later one waits for the earlier one,
- * so that the last one counts.
+ * Opposite changes, such as a like and its end, are sent with the same values; other values for the same thing go to the
+ * same path. The later one waits for the earlier one, so that the last one counts.
  */
 export const set = <Params = object, Reply = unknown>(path: string, method: Method = 'POST', concerns = ALL) =>
   entry<Params, Reply>(path, method, (params = {}) => {
     // The fields of the two have other names, and may come in another order.
     const values = Object.values(params).map((value) => JSON.stringify(value));
     const about = values.sort().join();
-    const opposite = [...member.changes].findLast(([, other]) => other.about === about && other.path !== path)?.[0];
+    const ids = concerns === ALL ? idsIn(params) : undefined;
+    const earlier = [...member.changes].findLast(([, other]) =>
+      other.about === about ? other.path !== path : other.path === path && ids !== undefined && other.ids === ids,
+    )?.[0];
     const sendNow = () => send(method, path, params);
-    const request = opposite ? untilSignOut(opposite).then(sendNow, sendNow) : sendNow();
-    const answer = untilSignOut(change(request, { path, about, concerns }));
+    const request = earlier ? untilSignOut(earlier).then(sendNow, sendNow) : sendNow();
+    const answer = untilSignOut(change(request, { path, about, ids, concerns }));
     // Chats are entered automatically, and again after a failure. The member does not wait to hear of it.
     return concerns === ALL ? answer.catch(failAwaited) : answer;
   });

@@ -375,16 +375,16 @@ describe('with patients', () => {
     };
     await give(care.enterSession(['s-p1']));
     await tell(message('m2', 's-p1', prescription), message('m1', 's-p1', survey));
-    // The cards are no longer among the latest messages.
     const verdict = message('m3', 's-p1', { MessageType: 'PrescriptionPassVerify', entityId: 'rx' });
-    await tell(verdict, message('m2', 's-p1', { ...prescription, PrescriptionStatus: 'Verified' }));
+    // The order was cancelled after the verdict, which stays among the latest messages longer than the card.
+    await tell(verdict, message('m2', 's-p1', { ...prescription, PrescriptionStatus: 'OrderCancel' }));
     await tell(message('m4', 's-p1', { MessageType: 'SurveyResult', entityId: 'pain' }), verdict);
     const { messages: shown } = (await give()).patientMessages;
     expect(shown.map(({ _id, SurveyStatus, PrescriptionStatus }) => [_id, SurveyStatus ?? PrescriptionStatus])).toEqual(
       [
         ['m4', undefined],
         ['m3', undefined],
-        ['m2', 'Verified'],
+        ['m2', 'OrderCancel'],
         ['m1', 'Submitted'],
       ],
     );

@@ -43,9 +43,6 @@ export const customAcademy = createReducer<CustomAcademyState>(
       ({ payload }: { payload: academies.AcademyQuery }) => academyKey(payload),
       [
         ...loadingFlag<AcademyPage>(academies.GET_ACADEMY, 'loadingAcademy'),
-        on(academies.GET_ACADEMY.REQUEST, (page) => {
-          page.academy = {};
-        }),
         on(academies.GET_ACADEMY.SUCCESS, (page, { academy }) => {
           page.academy = academy;
         }),

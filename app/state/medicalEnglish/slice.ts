@@ -8,7 +8,8 @@ import type { CheckIn, MedWord } from './medWord';
 import type { FeaturedColumn, MedWordCategory } from './medWordEvents';
 import type { QuizQuestion, WordQuiz, QuizResultRecord } from './wordQuiz';
 
-interface MedicalEnglishState extends english.CheckedInInfo {
+/** What is known of check-ins and learned words is missing until it has been read. */
+interface MedicalEnglishState extends Partial<english.CheckedInInfo> {
   medWords: MedWord[];
   canLoadMoreMedWords: boolean;
   /** Courses of one tag. */
@@ -51,9 +52,6 @@ const initialState: MedicalEnglishState = {
   loadingFeaturedColumnsEventsList: false,
   medWordCategory: [],
   audioPlayingLink: '',
-  totalDays: 0,
-  totalWords: 0,
-  todayStatus: false,
   summaries: [],
   beforeMonth: false,
   afterMonth: false,

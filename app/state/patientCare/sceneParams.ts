@@ -30,8 +30,8 @@ export interface ListedPatients {
 export interface SelectPatientParams extends PickerTexts, ListedPatients {
   /** What is sent to the patients picked. */
   payload: { SurveyTemplateId: string } | { FeedItemId: string } | { CourseId: string } | { TemplateId: string };
-  /** Sends it: takes the payload together with `PatientIds`. Without one, `sendSurveyToPatients` does. */
-  requestApi?: (body: never) => Promise<unknown>;
+  /** Sends it `once`: takes the payload together with `PatientIds`. Without one, `sendSurveyToPatients` does. */
+  requestApi?: ((body: never) => Promise<unknown>) & { findTry(last: never, next?: never): Promise<unknown> };
   /** The scene to return to once it is sent. */
   from: string;
   /** On, unless it is false. */

@@ -22,13 +22,21 @@ const newsOf = (messages: readonly CareChatMessage[], entityId: string | undefin
         .find(Boolean)
     : undefined;
 
-/** Brings earlier cards up to date with the latest messages. The server has done so with the cards among those. */
-export function withNews(messages: CareChatMessage[], latest: readonly CareChatMessage[]) {
-  const telling = latest.filter(newsIn);
+/**
+ * Brings earlier cards up to date with the latest messages. The server has done so with the cards among those. What the
+ * chat held `before` tells nothing new: an approved order may have been cancelled since.
+ */
+export function withNews(
+  messages: CareChatMessage[],
+  latest: readonly CareChatMessage[],
+  before: readonly CareChatMessage[],
+) {
+  const known = new Set(before.map(({ _id }) => _id));
+  const telling = latest.filter((message) => newsIn(message) && !known.has(message._id));
   if (!telling.length) return messages;
-  const known = new Set(latest.map(({ _id }) => _id));
+  const current = new Set(latest.map(({ _id }) => _id));
   return messages.map((held) => {
-    const news = known.has(held._id) ? undefined : newsOf(telling, held.entityId);
+    const news = current.has(held._id) ? undefined : newsOf(telling, held.entityId);
     return news ? { ...held, ...news } : held;
   });
 }

@@ -44,7 +44,7 @@ function show(state: Chat, session: CareChatSession, before: readonly CareChatMe
   if (hasNewPlan || state.currentSession?.SessionId !== SessionId) state.patientPlan = undefined;
   state.currentSession = session;
   state.consultationSessionData = session;
-  state.messages = withNews(rowsOf(state.messages), latest);
+  state.messages = withNews(rowsOf(state.messages), latest, before);
 }
 
 const writtenAt = ({ last }: CareChatSessionEntry) => last?.createdAt ?? 0;
@@ -98,7 +98,8 @@ export const patientMessages = createReducer<PatientMessagesState>(initialState,
   }),
   on(chat.GET_PATIENT_MESSAGE_BY_ID.SUCCESS, (state, { message }) => {
     if (message.SessionId !== state.currentSessionId) return;
-    state.messages = withNews(rowsOf(state.messages), [message]);
+    const held = rowsOf(state.messages);
+    state.messages = withNews(held, [message], held);
     receive(state, message);
   }),
   on(chat.REVOKE_PATIENT_SESSIONS.SUCCESS, (state, { mid }) => {

@@ -17,9 +17,9 @@ export const profileChangeWorkers = [
     router?.();
   }),
   inTurn(own.UPDATE_MY_DEGREES, function* ({ data }) {
-    yield* put(action(own.UPDATE_MY_DEGREES.SUCCESS, { data }));
     const { MainDegree, OtherDegrees } = data;
     yield* call(api.setMyDegrees, { MainDegree: MainDegree?.Name, OtherDegrees });
+    return { data };
   }),
   inTurn(own.UPDATE_AVATAR, function* ({ source }) {
     return { result: (yield* call(api.uploadMyAvatar, source)) ?? {} };

@@ -2,6 +2,7 @@ import { Text, View } from 'react-native';
 import { Picture } from '../../../components/Picture/Picture';
 import { PressableOpacity } from '../../../components/Pressable/PressableOpacity';
 import { useTheme } from '../../../context/ThemeManager';
+import { MustFit } from '../../../platform/mustFit';
 import { getSafeAreaInset } from '../../../platform/screen';
 import type { Language } from '../../../services/constants/locale';
 import { strings } from '../../../services/translations';
@@ -26,30 +27,36 @@ export function GuideDetailBottom({ isBookmarked, size, needRedeem, pointCost = 
   useTheme();
   const { leftIcon, leftText } = getBookmarkProps(isBookmarked);
   return (
-    <View style={styles.bar}>
-      <PressableOpacity
-        testID="guide_bookmark"
-        aria-selected={isBookmarked}
-        style={[styles.bookmark, size !== '' && language === 'en' && styles.atLeft]}
-        onPress={presses.pressCollectBtn}
-      >
-        <Picture source={leftIcon} style={styles.icon} />
-        <Text style={styles.text}>{leftText}</Text>
-      </PressableOpacity>
-      {size !== '' && (
+    <MustFit value>
+      <View style={styles.bar}>
         <PressableOpacity
-          testID="guide_attachment"
-          style={[styles.attachment, language === 'en' && styles.wide, needRedeem && styles.forPoints]}
-          onPress={presses.previewPdf}
+          testID="guide_bookmark"
+          aria-selected={isBookmarked}
+          style={[styles.bookmark, size !== '' && language === 'en' && styles.atLeft]}
+          onPress={presses.pressCollectBtn}
         >
-          <Text numberOfLines={1} style={[styles.attachmentText, needRedeem && styles.pointsText]}>
-            {needRedeem
-              ? strings('point.pointRedeem', { point: pointCost })
-              : `${strings('academy.see_attachment')}(${size})`}
-          </Text>
+          <Picture source={leftIcon} style={styles.icon} />
+          <Text style={styles.text}>{leftText}</Text>
         </PressableOpacity>
-      )}
-    </View>
+        {size !== '' && (
+          <PressableOpacity
+            testID="guide_attachment"
+            style={[styles.attachment, language === 'en' && styles.wide, needRedeem && styles.forPoints]}
+            onPress={presses.previewPdf}
+          >
+            <Text
+              numberOfLines={1}
+              adjustsFontSizeToFit
+              style={[styles.attachmentText, needRedeem && styles.pointsText]}
+            >
+              {needRedeem
+                ? strings('point.pointRedeem', { point: pointCost })
+                : `${strings('academy.see_attachment')}(${size})`}
+            </Text>
+          </PressableOpacity>
+        )}
+      </View>
+    </MustFit>
   );
 }
 
@@ -66,15 +73,17 @@ const styles = createStyles({
     borderTopColor: '$borderColor2',
     backgroundColor: '$backgroundThirdColor',
   },
-  bookmark: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', height: 44 },
+  bookmark: { flexGrow: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', height: 44 },
   atLeft: { justifyContent: 'flex-start' },
   icon: { width: 22, height: 22, marginRight: 8 },
   text: { fontSize: 15, lineHeight: 21, color: '$fontColor2' },
   attachment: {
+    flexShrink: 1,
     alignItems: 'center',
     justifyContent: 'center',
     width: 156,
     height: 44,
+    marginLeft: 12,
     paddingHorizontal: 8,
     borderRadius: 22,
     backgroundColor: '$btnTheme',

@@ -1,10 +1,11 @@
 import { type ReactElement, useState } from 'react';
-import { View } from 'react-native';
+import { ScrollView, View } from 'react-native';
 import { OpportunityListTab } from '../../../components/Control/OpportunityListTab';
 import { CommonNavBar, type CommonNavBarProps } from '../../../components/NavBar/CommonNavBar';
 import { useTheme } from '../../../context/ThemeManager';
 import { DEFAULT_TAKE as take, LIST_PAGE_STATUS, type ListPageStatus } from '../../../services/constants/lists';
 import type { Paging } from '../../../state/paging';
+import { commonStyles } from '../../../theme/commonStyles';
 import { createStyles } from '../../../theme/styleSheet';
 import { useBeforePaint } from '../../../utils/useBeforePaint';
 import { useReconnected } from '../../../utils/useReconnected';
@@ -62,13 +63,18 @@ export function StatusTabPage<Row extends { kqvId: string }, Status extends stri
   return (
     <View style={styles.page}>
       <CommonNavBar {...bar} showShadowStyle={false} />
-      <OpportunityListTab
-        values={tabs.map(({ label }) => label)}
-        badges={tabs.map(({ unread }) => unread || null)}
-        tabStyle={styles.tab}
-        selectedIndex={selectedIndex}
-        onTabPress={changeTab}
-      />
+      <View>
+        <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={commonStyles.flexGrow1}>
+          <OpportunityListTab
+            values={tabs.map(({ label }) => label)}
+            badges={tabs.map(({ unread }) => unread || null)}
+            tabsContainerStyle={commonStyles.flexGrow1}
+            tabStyle={styles.tab}
+            selectedIndex={selectedIndex}
+            onTabPress={changeTab}
+          />
+        </ScrollView>
+      </View>
       <OpportunityListContainer
         data={isNew ? [] : data}
         status={isNew ? LIST_PAGE_STATUS.LOADING : status}
@@ -82,6 +88,6 @@ export function StatusTabPage<Row extends { kqvId: string }, Status extends stri
 
 const styles = createStyles({
   page: { flex: 1, backgroundColor: '$backgroundColor' },
-  /** As wide as its text: five of them share a small phone. */
-  tab: { flex: 0, flexGrow: 1, flexShrink: 1 },
+  /** At least as wide as its text: five of them share a small phone. */
+  tab: { flex: 0, flexGrow: 1, flexShrink: 0 },
 });

@@ -25,7 +25,7 @@ const openCalendar = authDecorator(() => {
   analytics.onEvent('tab_enter_calendar_page');
 });
 
-const Count = ({ number, label, testID }: { number: number; label: string; testID?: string }) => (
+const Count = ({ number = '--', label, testID }: { number?: number | string; label: string; testID?: string }) => (
   <>
     <Text testID={testID} style={styles.number}>
       {number}
@@ -34,29 +34,30 @@ const Count = ({ number, label, testID }: { number: number; label: string; testI
   </>
 );
 
-/** Whether the member has learned today, and for how many days and words. */
-export function CheckInCard({ totalDays = 0, totalWords = 0, todayStatus }: CheckedInInfo) {
+/** Whether the member has learned today, and for how many days and words. Nobody is called while that is unknown. */
+export function CheckInCard({ totalDays, totalWords, todayStatus }: Partial<CheckedInInfo>) {
   useTheme();
+  const isCalled = todayStatus === false;
   return (
     <View style={styles.card}>
-      <View style={[styles.status, todayStatus && styles.checkedIn]}>
+      <View style={[styles.status, !isCalled && styles.checkedIn]}>
         <Picture
-          source={todayStatus ? Images.medicalEnglish.checkIn : Images.medicalEnglish.notCheckIn}
+          source={isCalled ? Images.medicalEnglish.notCheckIn : todayStatus && Images.medicalEnglish.checkIn}
           style={styles.icon}
         />
         <Text numberOfLines={1} style={styles.statusText}>
-          {strings(todayStatus ? 'medWord.checked_in_today' : 'medWord.not_checked_in_today')}
+          {isCalled ? strings('medWord.not_checked_in_today') : todayStatus && strings('medWord.checked_in_today')}
         </Text>
         <PressableOpacity
           testID="learn"
           opacity={0.7}
           hitSlop={6}
-          style={[styles.button, todayStatus && styles.outlined]}
+          style={[styles.button, !isCalled && styles.outlined]}
           onPress={learn}
         >
-          {!todayStatus && <LinearGradient colors={GOLD} start={[0, 0]} end={[1, 0]} style={StyleSheet.absoluteFill} />}
-          <Text style={[styles.buttonText, todayStatus && styles.outlinedText]}>
-            {strings(todayStatus ? 'medWord.learn_again' : 'medWord.check_in')}
+          {isCalled && <LinearGradient colors={GOLD} start={[0, 0]} end={[1, 0]} style={StyleSheet.absoluteFill} />}
+          <Text style={[styles.buttonText, !isCalled && styles.outlinedText]}>
+            {strings(isCalled ? 'medWord.check_in' : 'medWord.learn_again')}
           </Text>
         </PressableOpacity>
       </View>

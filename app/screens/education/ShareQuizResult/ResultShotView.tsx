@@ -17,11 +17,11 @@ interface Props {
   data?: QuizResultRecord;
   profile: Partial<UserProfile>;
   language: Language;
-  totalWords: number;
-  totalDays: number;
+  totalWords?: number;
+  totalDays?: number;
 }
 
-const Figure = ({ label, number }: { label: string; number: number }) => (
+const Figure = ({ label, number = '--' }: { label: string; number?: number | string }) => (
   <View style={styles.figure}>
     <Text style={styles.label}>{label}</Text>
     <Text style={styles.number}>{number}</Text>

@@ -1,8 +1,9 @@
 import { useRef } from 'react';
 import { ScrollView, View } from 'react-native';
 import { EventDetailBottomBtn } from '../../../components/Events/EventDetailBottomBtn';
+import { RemovedPage } from '../../../components/FeedDetail/RemovedPage';
+import { LoadedPart } from '../../../components/LoadedPage/LoadedPart';
 import { useApiRequest } from '../../../components/LoadedPage/useApiRequest';
-import { LoadingView } from '../../../components/LoadingView';
 import { CommonNavBar } from '../../../components/NavBar/CommonNavBar';
 import { share } from '../../../components/ShareAction/ShareAction';
 import { type ShotViewHandle, ShotViewWrapper } from '../../../components/ShotViewWrapper';
@@ -30,7 +31,7 @@ interface Params {
 export default function EventsDetail({ EventId, isFromMedicalToday }: Params) {
   useTheme();
   const language = useLanguage();
-  const { data, loading } = useApiRequest(() => api.getMedicineDetailById({ eventId: EventId }), EventId + language);
+  const request = useApiRequest(() => api.getMedicineDetailById({ eventId: EventId }), EventId + language);
   const card = useRef<ShotViewHandle>(null);
 
   const [saveLocal] = useSending(async () => card.current?.saveLocal());
@@ -55,16 +56,18 @@ export default function EventsDetail({ EventId, isFromMedicalToday }: Params) {
           onPressRight: () => openScene('medicalToday'),
         })}
       />
-      {loading ? (
-        <LoadingView />
-      ) : (
-        <>
-          <ScrollView contentContainerStyle={styles.content}>
-            <CapturedCard ref={card} eventsDetail={data ?? {}} language={language} />
-          </ScrollView>
-          <EventDetailBottomBtn saveLocal={() => void saveLocal()} shareImg={() => void shareImg()} />
-        </>
-      )}
+      <LoadedPart
+        request={request}
+        removed={<RemovedPage language={language} />}
+        renderPart={(eventsDetail) => (
+          <>
+            <ScrollView contentContainerStyle={styles.content}>
+              <CapturedCard ref={card} eventsDetail={eventsDetail} language={language} />
+            </ScrollView>
+            <EventDetailBottomBtn saveLocal={() => void saveLocal()} shareImg={() => void shareImg()} />
+          </>
+        )}
+      />
     </View>
   );
 }

@@ -25,7 +25,7 @@ interface ButtonProps {
 
 const HeaderButton = ({ text, testID, isQuiet, disabled, count, onPress }: ButtonProps) => (
   <PressableOpacity testID={testID} disabled={disabled} style={styles.button} onPress={authDecorator(onPress)}>
-    <View>
+    <View style={styles.label}>
       <Text numberOfLines={1} style={[styles.text, (isQuiet || disabled) && styles.quiet]}>
         {text}
       </Text>
@@ -101,8 +101,9 @@ const styles = createStyles({
     backgroundColor: '$backgroundThirdColor',
   },
   button: { flex: 1, alignItems: 'center', justifyContent: 'center', height: '100%', paddingHorizontal: 24 },
-  text: { ...FontStyles.style.bold, fontSize: 16, lineHeight: 22, color: '$btnTheme' },
+  label: { flexDirection: 'row' },
+  text: { ...FontStyles.style.bold, flexShrink: 1, fontSize: 16, lineHeight: 22, color: '$btnTheme' },
   quiet: { color: '$grayDarkFont3' },
-  badge: { top: -6, left: '100%' },
+  badge: { position: 'relative', top: -6, left: 0 },
   line: { width: 0.5, height: 24, backgroundColor: '$borderColor2' },
 });

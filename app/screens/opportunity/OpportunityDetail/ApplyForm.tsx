@@ -53,17 +53,14 @@ export function ApplyForm({ ref, id, data, defaultEmail, callBack }: Props) {
   });
   const { values } = kept;
   const { ApplicantName, ApplicantAffiliation, Email, Note } = values;
-  const [isEmailRight, setEmailRight] = useState(Boolean(Email));
+  const [refusedEmail, setRefusedEmail] = useState('');
   const isComplete = Boolean(ApplicantName && ApplicantAffiliation && Email);
 
-  const change = (field = '', value: string) => {
-    kept.change({ [field]: value });
-    if (field === 'Email') setEmailRight(Boolean(value));
-  };
+  const change = (field = '', value: string) => kept.change({ [field]: value });
 
   const [submit, isSending] = useSending(async () => {
     if (!isEmail(Email ?? '')) {
-      setEmailRight(false);
+      setRefusedEmail(Email ?? '');
       return showRootToast(strings('login.illegalEmail'), true);
     }
     const form = {
@@ -107,7 +104,7 @@ export function ApplyForm({ ref, id, data, defaultEmail, callBack }: Props) {
           field="Email"
           value={Email}
           useControlledValidate
-          controlledValidate={isEmailRight}
+          controlledValidate={Boolean(Email) && Email !== refusedEmail}
           onChange={change}
         />
         <RequestField

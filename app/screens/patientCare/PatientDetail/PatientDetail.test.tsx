@@ -146,8 +146,17 @@ test('the chat opens only above the page that asked for it, and stopping a plan 
   await act(async () => void (await ask(store.dispatch, getCountConsultationMessages())));
   expect(store.getState().patientCare.newFollowUpMessageCount).toBe(2);
 
-  await press(screen.getByTestId('stop_plan'));
-  await act(async () => dialog.mock.lastCall?.[0].onRightPress?.());
+  const stop = async () => {
+    await press(screen.getByTestId('stop_plan'));
+    await act(async () => dialog.mock.lastCall?.[0].onRightPress?.());
+  };
+  // No answer comes, but another plan has begun since.
+  jest.mocked(api.stopPlan).mockRejectedValueOnce(new Error('no answer'));
+  jest.mocked(api.getPlanByPatientId).mockResolvedValueOnce(plan('new'));
+  await stop();
+  expect(screen.getByTestId('patient_plan')).toHaveTextContent('Plan of new');
+  await act(async () => mockComeBack());
+  await stop();
   expect(api.stopPlan).toHaveBeenCalledWith({ PlanId: 'plan-wang' });
   expect(screen.queryByTestId('patient_plan')).toBeNull();
   expect(store.getState().patientMessages.patientPlan).toEqual(plan('li'));

@@ -73,6 +73,8 @@ function PatientPage({ pId, hideButton }: Props) {
       dispatch(countMyPatientsByTypes());
     } catch (error) {
       showError(error);
+      // The server may have the new type all the same.
+      void run();
     }
     hideSheet();
   };
@@ -95,6 +97,7 @@ function PatientPage({ pId, hideButton }: Props) {
     <PatientInfo
       data={shown}
       planDetail={data?.plan}
+      reload={() => void run()}
       onOpen={patient ? onOpen : undefined}
       onChangeTag={patient ? onChangeTag : undefined}
     />

@@ -21,13 +21,15 @@ import { PlanTip } from './PlanTip';
 interface Props {
   data: PatientDetailRecord;
   planDetail?: PatientFollowUpPlan | null;
+  /** Reads the patient and the plan again. */
+  reload: () => void;
   /** Change the type and the disease groups. They are missing while the shown data may be outdated. */
   onOpen?: () => void;
   onChangeTag?: () => void;
 }
 
 /** Who the patient is, and how the doctor has sorted the patient. */
-export function PatientInfo({ data, planDetail, onOpen, onChangeTag }: Props) {
+export function PatientInfo({ data, planDetail, reload, onOpen, onChangeTag }: Props) {
   useTheme();
   const language = useLanguage();
   const { Name, Gender, Birthdate, PatientType, DiseaseTags } = data;
@@ -46,7 +48,7 @@ export function PatientInfo({ data, planDetail, onOpen, onChangeTag }: Props) {
   );
   return (
     <View>
-      {planDetail && <PlanTip key={planDetail.kqvId} plan={planDetail} />}
+      {planDetail && <PlanTip key={planDetail.kqvId} plan={planDetail} onFailure={reload} />}
       <View style={styles.header}>
         <View style={styles.row}>
           <PatientAvatar gender={Gender} size={52} />

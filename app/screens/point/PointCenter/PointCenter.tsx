@@ -1,13 +1,14 @@
 import { useEffect, useRef, useState } from 'react';
 import { Platform, ScrollView, useWindowDimensions, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
-import { EmptyWithoutButton } from '../../../components/Empty/EmptyWithoutButton';
+import { ListFooterComponent } from '../../../components/List/ListFooterComponent';
 import { Refresh } from '../../../components/List/Refresh';
 import { CommonNavBar } from '../../../components/NavBar/CommonNavBar';
 import { useTheme } from '../../../context/ThemeManager';
 import { useLanguage } from '../../../context/useLanguage';
 import { useReturn } from '../../../navigations/useReturn';
 import { useScene } from '../../../navigations/useScene';
+import { LIST_PAGE_STATUS } from '../../../services/constants/lists';
 import { isAuthUser } from '../../../services/session';
 import { strings } from '../../../services/translations';
 import { getCheckInStreakDays, getRewardPointTasks, profileCheckIn } from '../../../state/point/actions';
@@ -87,18 +88,17 @@ export default function PointCenter({ isAuto }: { isAuto?: boolean }) {
       >
         <GiftStoreButton language={language} myPoints={myPoints} />
         <PointCenterHeader myPoints={myPoints} />
-        {!point.loadingPoint && !dailyTasks ? (
-          <EmptyWithoutButton />
-        ) : (
-          <PointContent
-            language={language}
-            streakDaysIsSuccess={point.streakDaysIsSuccess}
-            cycleDay={point.cycleDay}
-            checkInPending={checkInPending}
-            onPressCheckIn={checkIn}
-            beginnerTasks={point.beginnerTasks}
-            dailyTasks={dailyTasks}
-          />
+        <PointContent
+          language={language}
+          streakDaysIsSuccess={point.streakDaysIsSuccess}
+          cycleDay={point.cycleDay}
+          checkInPending={checkInPending}
+          onPressCheckIn={checkIn}
+          beginnerTasks={point.beginnerTasks}
+          dailyTasks={dailyTasks}
+        />
+        {!point.loadingPoint && !dailyTasks && (
+          <ListFooterComponent status={LIST_PAGE_STATUS.FAILED} onRefresh={refresh} />
         )}
       </ScrollView>
     </View>

@@ -13,6 +13,10 @@ export const settings = {
   invalid_pwd: 'Invalid password',
   password_unanswered:
     'No answer came. Check your network connection and try again. The new password may already be valid.',
+  logout_loses: 'This will be lost',
+  unsent_messages: 'Unsent messages in chats',
+  unsent_posts: 'Unsent posts',
+  unsent_texts: 'Texts and forms that you have begun',
   about: 'About',
   privacy: 'Privacy Policy',
   agreement: 'User Agreement',

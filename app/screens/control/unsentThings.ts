@@ -1,0 +1,22 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { strings, type TextKey } from '../../services/translations';
+import { unsentPosts } from '../../state/feeds/unsentPosts';
+import type { RootState } from '../../state/rootReducer';
+import { entriesOf } from '../../utils/storedTexts';
+
+const isMessages = (key: string) => key.startsWith('unsent.');
+/** What the application notes for itself beside the texts. */
+const isNote = (key: string) => /^(answered\.|unanswered$|unseenMessages$)|\.lastTry$/.test(key);
+
+/** Names what the member has written that the server does not have. A sign-out deletes it. */
+export async function unsentThings({ users: { userId }, feeds }: RootState) {
+  const own = entriesOf(userId);
+  const keys = (await AsyncStorage.getAllKeys()).filter((key) => key.startsWith(own));
+  const kept = keys.map((key) => key.slice(own.length));
+  const things: [isThere: boolean, name: TextKey][] = [
+    [kept.some(isMessages), 'settings.unsent_messages'],
+    [unsentPosts.has(userId) || feeds.dataList.some(({ sending }) => sending), 'settings.unsent_posts'],
+    [kept.some((key) => !isMessages(key) && !isNote(key)), 'settings.unsent_texts'],
+  ];
+  return things.flatMap(([isThere, name]) => (isThere ? strings(name) : []));
+}
