@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { before, it } from 'node:test';
-import { inFront, journeyServer, type Page, scroll, see, settled, signedIn, swipe } from './application';
+import { inFront, journeyServer, type Page, scroll, see, settled, signedIn, swipe, typedIsKept } from './application';
 
 const server = journeyServer();
 let moderator: Page;
@@ -104,6 +104,44 @@ it('posts and answers in the name of the association', async () => {
   await member.getByText('The autumn meeting has a date').click();
   await see(member, 'On the second floor.');
   await member.getByText('River Delta Pain Network').filter({ visible: true }).nth(1).waitFor();
+});
+
+it('publishes for members only what was written for them, also after the application has ended', async () => {
+  const text = 'For the board: the salary table';
+  const field = shown(moderator, 'add_feed_text_input');
+  const area = shown(moderator, 'Members');
+  const openComposer = async () => {
+    await openNetwork(moderator);
+    await shown(moderator, 'group_post').click();
+    await shown(moderator, 'post_menu_activity').click();
+  };
+  await openComposer();
+  await field.fill(text);
+  await shown(moderator, 'Public').click();
+  await shown(moderator, 'area_member').click();
+  await typedIsKept(moderator);
+
+  await openComposer();
+  await area.waitFor();
+  assert.equal(await field.inputValue(), text);
+  await moderator.route('**/Post/SavePost', () => undefined);
+  const sent = moderator.waitForRequest('**/Post/SavePost');
+  await shown(moderator, 'nav_bar_right_btn').click();
+  await sent;
+  await typedIsKept(moderator);
+  await moderator.unroute('**/Post/SavePost');
+
+  await openComposer();
+  await area.waitFor();
+  assert.equal(await field.inputValue(), text);
+  await shown(moderator, 'nav_bar_right_btn').click();
+  await see(moderator, 'Published');
+
+  await member.goto(server.address);
+  await shown(member, 'tab_circle').click();
+  await inFront(member.getByText('New', { exact: true })).click();
+  await see(member, 'The autumn meeting has a date');
+  assert.equal(await member.getByText(text).count(), 0);
 });
 
 it('leads back to the page of an association that the member stops looking after', async () => {

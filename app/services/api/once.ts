@@ -59,8 +59,14 @@ export interface Try<Sent> {
 /**
  * Adds something that must not be there twice. When no response comes, this looks for it at the server before it
  * reports a failure, and again before the same is sent once more.
+ *
+ * After `retryTime` the same counts as new. Nobody writes the same text twice, so texts take `Infinity`.
  */
-export function once<Params extends object, Reply>(path: string, fetchLook: () => Promise<Look<Params, Reply>>) {
+export function once<Params extends object, Reply>(
+  path: string,
+  fetchLook: () => Promise<Look<Params, Reply>>,
+  retryTime?: number,
+) {
   const find = (sent: Params, since: number) =>
     untilSignOut(inTime(fetchLook()).then((look) => look(sent, since).catch(unlessUnreachable)));
 
@@ -74,7 +80,7 @@ export function once<Params extends object, Reply>(path: string, fetchLook: () =
     // Fetches the code of the look now: a browser cannot do so once the connection is lost.
     void fetchLook().catch(() => undefined);
     const unanswered = await untilSignOut((own.unanswered ??= openUnanswered()));
-    const lost = unanswered.since(name);
+    const lost = unanswered.since(name, retryTime);
     const since = lost ?? serverTime();
     unanswered.note(name, since);
     const canLeave = settings.isConnected();
@@ -112,7 +118,7 @@ export function once<Params extends object, Reply>(path: string, fetchLook: () =
   async function findTry({ sent, at }: Try<Params>, next?: Params) {
     const unanswered = await untilSignOut((member.unanswered ??= openUnanswered()));
     const name = nameOf(path, sent);
-    if (next && nameOf(path, next) === name && unanswered.since(name) !== undefined) return undefined;
+    if (next && nameOf(path, next) === name && unanswered.since(name, retryTime) !== undefined) return undefined;
     const reply = await find(sent, at);
     if (reply) unanswered.note(name);
     return reply as Reply | undefined;

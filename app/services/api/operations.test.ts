@@ -399,6 +399,17 @@ describe('what was sent arrives once', () => {
     expect(requests).toEqual([]);
   });
 
+  it('looks for a text first however late it is sent again, since nobody writes the same twice', async () => {
+    const write = once<object, string>('/Text', async () => look, Infinity);
+    const sending = ended(write({ Content: 'Hello' }));
+    await lose('/Text');
+    await sending;
+    await jest.advanceTimersByTimeAsync(24 * 3_600_000);
+    hasArrived('text 1');
+    expect(await ended(write({ Content: 'Hello' }))).toBe('text 1');
+    expect(requests).toEqual([]);
+  });
+
   it('sends the same again when it is meant anew: late, or once the first is known to have arrived', async () => {
     const sendUnheard = async () => {
       hasArrived(undefined);

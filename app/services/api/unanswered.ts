@@ -30,9 +30,9 @@ export async function openUnanswered() {
      * When the request was first sent, or undefined if sending it now is no retry. Each further try extends the time
      * for the next one.
      */
-    since(name: string) {
+    since(name: string, retryTime = RETRY_TIME) {
       const { first, last = -Infinity } = tries.get(numberOf(name)) ?? {};
-      return serverTime() - last < RETRY_TIME ? first : undefined;
+      return serverTime() - last < retryTime ? first : undefined;
     },
     /** Notes when a request was first sent. Without a time, the request counts as answered. */
     note(name: string, first?: number) {

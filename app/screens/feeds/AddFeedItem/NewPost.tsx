@@ -79,8 +79,19 @@ export function NewPost({ groupDetail, beginAnew }: Props) {
     groupDetail?.BusinessType === GroupBusinessType.Association ||
     groupDetail?.Classification === GROUP_DETAIL_TYPE.OpenCustomer;
 
+  const selectArea = () => {
+    field.current?.blur();
+    chooseArea({
+      areas: [FeedArea.public, ...(repGroupId ? [FeedArea.member] : []), ...(mayPostToAll ? [FeedArea.topNews] : [])],
+      chosen: area,
+      onChoose: edit.setArea,
+      onClose: focus,
+    });
+  };
+
   const [post, isSending] = useSending(async () => {
     if (!canPost || !isOnline()) return;
+    if (!area) return selectArea();
     analytics.onEvent('num_tap_already_post');
     const Content = await withShortLink(postText, url);
     // A member who has left meanwhile has thought better of it.
@@ -114,15 +125,6 @@ export function NewPost({ groupDetail, beginAnew }: Props) {
         forget();
         focusLater();
       },
-    });
-  };
-  const selectArea = () => {
-    field.current?.blur();
-    chooseArea({
-      areas: [FeedArea.public, ...(repGroupId ? [FeedArea.member] : []), ...(mayPostToAll ? [FeedArea.topNews] : [])],
-      chosen: area,
-      onChoose: edit.setArea,
-      onClose: focus,
     });
   };
 
@@ -172,9 +174,9 @@ export function NewPost({ groupDetail, beginAnew }: Props) {
             uploadIsDisable={Boolean(url) || pictures.length >= MOST_PICTURES}
             pressLinkIcon={addLink}
             linkIsDisable={pictures.length > 0}
-            isShowAreaSelect={choosesArea}
+            isShowAreaSelect={choosesArea || !area}
             areaSelectPress={selectArea}
-            selectAreaTypeName={areaName(area)}
+            selectAreaTypeName={area ? areaName(area) : strings('feeds.feeds_area')}
           />
         </Foot>
       }

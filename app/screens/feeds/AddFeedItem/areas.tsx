@@ -23,7 +23,7 @@ export const areaName = (area: FeedArea) => texts[area]()[0];
 
 interface Options {
   areas: readonly FeedArea[];
-  chosen: FeedArea;
+  chosen?: FeedArea;
   onChoose: (area: FeedArea) => void;
   onClose: () => void;
 }

@@ -9,14 +9,20 @@ import type { TagLabel } from '../../../state/tag/tagRecords';
 import type { PickedFile } from '../../../utils/pickedFile';
 import { showRootToast } from '../../../utils/rootToast';
 
-export interface Draft {
+/** A post that is being written, as far as it outlives the end of the application. */
+export interface WrittenPost {
+  text: string;
+  url: string;
+  tags: TagLabel[];
+  /** Missing if nobody knows for whom the post was written. The member then has to choose. */
+  area?: FeedArea;
+}
+
+export interface Draft extends Omit<WrittenPost, 'text'> {
   postText: string;
   pictures: readonly PickedFile[];
-  url: string;
   /** What the link leads to; missing until it is known. */
   preview?: LinkPreview;
-  tags: TagLabel[];
-  area: FeedArea;
   /** The institution in whose name the member posts. */
   repGroupId?: string;
 }
@@ -50,7 +56,7 @@ export function toPost(draft: Draft, folder: string | null, now = new Date()): S
   const data: NewPost = {
     Content: postText,
     GroupWidePost: area === FeedArea.topNews,
-    IsRestrictedToInstitution: area === FeedArea.member,
+    IsRestrictedToInstitution: area && area === FeedArea.member,
     Tags: tags,
     ...(repGroupId && { RepGroupId: repGroupId }),
   };
@@ -83,7 +89,16 @@ export const isRepeated = (failed: SentPost, next: SentPost) => contentOf(failed
 /** A picture of a failed post as it was picked. */
 export const asPicked = ({ path, filename, mime, size }: PostPicture): PickedFile => ({ path, filename, mime, size });
 
-export const areaOf = ({ GroupWidePost, IsRestrictedToInstitution }: Partial<NewPost> = {}) => {
+function areaOf({ GroupWidePost, IsRestrictedToInstitution }: NewPost) {
   if (GroupWidePost) return FeedArea.topNews;
+  if (IsRestrictedToInstitution === undefined) return undefined;
   return IsRestrictedToInstitution ? FeedArea.member : FeedArea.public;
-};
+}
+
+/** A failed post as its author goes on with it, or an empty one. */
+export function writtenIn(failed: SentPost | undefined, repGroupId: string): WrittenPost {
+  if (!failed) return { text: '', url: '', tags: [], area: FeedArea.public };
+  const { Content, Url = '', Tags = [], RepGroupId = '' } = failed.data;
+  // What was for the members of an institution must neither go to those of another one nor to everybody.
+  return { text: Content, url: Url, tags: Tags, area: RepGroupId === repGroupId ? areaOf(failed.data) : undefined };
+}

@@ -8,6 +8,7 @@ import { GET_GROUP, setModeratorAuth } from '../../../state/group/actions';
 import type { GroupDetail } from '../../../state/group/groupDetail';
 import { action } from '../../../state/requests';
 import { settle, signedInStore } from '../../../state/testStore';
+import { keptTexts } from '../../../utils/keptTexts';
 import type { PickedFile } from '../../../utils/pickedFile';
 import { toPost } from './postRecord';
 import { useDraft } from './useDraft';
@@ -68,7 +69,8 @@ test('a post in the name of an institution and one’s own wait side by side, un
   // The server leaves `Maintain` out when the member is no moderator.
   const groupDetail = { CanDoList: { Claim: true } } as GroupDetail;
   store.dispatch(action(GET_GROUP.SUCCESS, { gId: 'association', groupDetail }));
-  expect(await takeUp()).toEqual(['Ours', 'Ours', 'public']);
+  // It was for the members. Who may read it now is for its author to say.
+  expect(await takeUp()).toEqual(['Ours', 'Ours', undefined]);
 });
 
 const shot = (name: string) => ({ ...picture, path: `${name}.jpg`, filename: `${name}.jpg` });
@@ -119,4 +121,40 @@ test('a post that has arrived after all takes no other failed one with it', asyn
   expect(named(first)).toEqual(['first', ['a.jpg']]);
   expect(beginAnew).not.toHaveBeenCalled();
   expect(unsentPosts.get('lin')).toBeUndefined();
+});
+
+test('after a restart a lost post comes back for its readers, and waits while the next one is being written', async () => {
+  const readers = ({ draft }: Awaited<ReturnType<typeof open>>) => [draft().text, draft().draft.area];
+  const sending = await open('board');
+  act(() => sending.draft().setArea(FeedArea.member));
+  act(() => sending.draft().setText('salaries'));
+  const { data } = toPost(sending.draft().draft, 'folder');
+  jest.mocked(api.savePost).mockRejectedValueOnce(new Error('lost'));
+  await act(() => sending.draft().send(createPost(undefined, data, 0)));
+  sending.unmount();
+  unsentPosts.clear();
+
+  let find = (_found: undefined) => {};
+  jest.mocked(api.savePost.findTry).mockReturnValueOnce(new Promise((resolve) => (find = resolve)));
+  const beginAnew = jest.fn();
+  const next = await open('board', beginAnew);
+  act(() => next.draft().setText('lunch'));
+  await act(async () => find(undefined));
+  expect(readers(next)).toEqual(['lunch', 'public']);
+  act(() => next.draft().giveUp());
+  next.unmount();
+  expect(beginAnew).not.toHaveBeenCalled();
+  const again = await open('board');
+  expect(readers(again)).toEqual(['salaries', 'member']);
+  act(() => again.draft().giveUp());
+  again.unmount();
+
+  // Earlier versions kept the text alone.
+  for (const [repGroupId, area] of [['board'], ['', 'public']]) {
+    keptTexts.keep(keptTexts.entryOf('lin', `post.${repGroupId}`), 'written before');
+    const old = await open(repGroupId || undefined);
+    expect(readers(old)).toEqual(['written before', area]);
+    act(() => old.draft().giveUp());
+    old.unmount();
+  }
 });

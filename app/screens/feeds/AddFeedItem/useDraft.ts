@@ -1,21 +1,18 @@
 import { useEffect, useRef, useState } from 'react';
 import { useSelector, useStore } from 'react-redux';
 import { getHashTag, type SentPost } from '../../../state/feeds/actions';
-import { FeedArea } from '../../../state/feeds/feedEnums';
+import type { FeedArea } from '../../../state/feeds/feedEnums';
 import type { LinkPreview } from '../../../state/feeds/feedItem';
 import { keepDraft, takeUnsent, unsentPosts } from '../../../state/feeds/unsentPosts';
 import { isNoModerator } from '../../../state/group/groupPage';
 import type { RootState } from '../../../state/rootReducer';
 import type { TagLabel } from '../../../state/tag/tagRecords';
 import { useNewest } from '../../../utils/useNewest';
-import { usePostText } from './usePostText';
-import { areaOf, asPicked, type Draft, toPost } from './postRecord';
+import { asPicked, type Draft, toPost } from './postRecord';
+import { useWrittenPost } from './useWrittenPost';
 
-/** Moves the tag of that id from one list to the end of the other. */
-function moveTag(id: string, from: readonly TagLabel[], to: readonly TagLabel[]) {
-  const moved = from.filter(({ TagId }) => TagId === id);
-  return [from.filter(({ TagId }) => TagId !== id), [...to, ...moved]];
-}
+const pick = (tags: readonly TagLabel[], id: string) => tags.filter(({ TagId }) => TagId === id);
+const without = (tags: readonly TagLabel[], id: string) => tags.filter(({ TagId }) => TagId !== id);
 
 /**
  * The institution in whose name a post goes out. Without the right to post for it, the post counts as the member's own.
@@ -44,20 +41,19 @@ export function useDraft(repGroupId: string | undefined, beginAnew: () => void) 
     dispatch(getHashTag());
   }, [dispatch, failed, userId]);
 
-  const { text, setText, send, giveUp } = usePostText(repGroupId, failed, ending(beginAnew));
   const [pictures, setPictures] = useState(() => (failed?.images ?? []).map(asPicked));
-  const [url, setUrl] = useState(failed?.data.Url ?? '');
   const [preview, setPreview] = useState<LinkPreview>();
-  // A post for the members of one institution must not go to the members of another.
-  const [area, setArea] = useState(failed?.data.RepGroupId === repGroupId ? areaOf(failed?.data) : FeedArea.public);
-  const [tags, setTags] = useState<TagLabel[]>(failed?.data.Tags ?? []);
+  const hasPictures = pictures.length > 0;
+  const post = useWrittenPost(repGroupId, { failed, hasPictures, beginAnew: ending(beginAnew) });
+  const { text, ...written } = post.written;
+  const { url, tags } = written;
 
   // The first tags that arrive are offered; later ones would move what the member is about to press.
   const known = useSelector(({ feeds }: RootState) => feeds.hashTags);
-  const [offered, setOffered] = useState<TagLabel[]>();
-  if (!offered && known.length) setOffered(known.filter(({ TagId }) => !tags.some((tag) => tag.TagId === TagId)));
+  const [offered, setOffered] = useState<readonly TagLabel[]>([]);
+  if (!offered.length && known.length) setOffered(known);
 
-  const draft: Draft = { postText: text.trim(), pictures, url, preview, tags, area, repGroupId };
+  const draft: Draft = { ...written, postText: text.trim(), pictures, preview, repGroupId };
   const newest = useNewest(draft);
   useEffect(
     () => () => {
@@ -71,28 +67,23 @@ export function useDraft(repGroupId: string | undefined, beginAnew: () => void) 
     draft,
     failed,
     text,
-    setText,
-    send: ending(send),
-    giveUp: ending(giveUp),
+    setText: (typed: string) => post.change({ text: typed }),
+    send: ending(post.send),
+    giveUp: ending(post.giveUp),
     setPictures,
     setPreview,
-    setArea,
-    offered: offered ?? [],
+    setArea: (area: FeedArea) => post.change({ area }),
+    offered: offered.filter(({ TagId }) => !pick(tags, TagId).length),
     setLink(link: string) {
       // Its preview is there already and is not loaded again.
       if (link === url) return;
-      setUrl(link);
+      post.change({ url: link });
       setPreview(undefined);
     },
-    addTag(id: string) {
-      const [left, added] = moveTag(id, offered ?? [], tags);
-      setOffered(left);
-      setTags(added);
-    },
+    addTag: (id: string) => post.change({ tags: [...tags, ...pick(offered, id)] }),
     removeTag(id: string) {
-      const [left, added] = moveTag(id, tags, offered ?? []);
-      setTags(left);
-      setOffered(added);
+      post.change({ tags: without(tags, id) });
+      setOffered([...without(offered, id), ...pick(tags, id)]);
     },
   };
 }

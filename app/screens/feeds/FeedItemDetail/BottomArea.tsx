@@ -35,7 +35,7 @@ export function BottomArea({ params, shown, writer, onWrite }: Props) {
   const userId = useSelector(({ users }: RootState) => users.userId);
   const { item } = shown;
   const { FeedItemId, fromSence, actionHandler } = params;
-  const { field, send } = useCommentText(FeedItemId, writer.answered?.kqvId);
+  const { field, send } = useCommentText(FeedItemId, writer.textKey);
   const [sentCount, setSentCount] = useState(0);
   const sendComment = async (text: string) => {
     if ((await send(text, writer.toRequest(text))) === 'done') setSentCount((count) => count + 1);

@@ -7,12 +7,12 @@ const isOnItsWay = ({ feeds }: RootState, FeedItemId: string, text: string) =>
   Boolean(feeds.comments[FeedItemId]?.data.some(({ sending, Text }) => sending && Text === text));
 
 /**
- * What the member writes about an item, or in answer to one of its comments. It is kept until the server has it, and comes
- * back when it cannot be sent.
+ * What the member writes about an item, or in answer to one of its comments. It is kept by this key until the server has
+ * it, and comes back when it cannot be sent.
  */
-export function useCommentText(FeedItemId: string, answeredId?: string) {
+export function useCommentText(FeedItemId: string, key: string) {
   const store = useStore<RootState>();
-  const { text, textNow, setText, forget } = useKeptText(answeredId ? `answer.${answeredId}` : `comment.${FeedItemId}`);
+  const { text, textNow, setText, forget } = useKeptText(key);
   const isSending = useSelector((state: RootState) => isOnItsWay(state, FeedItemId, text));
 
   const giveBack = (sent: string) => {

@@ -12,11 +12,16 @@ import { useCommentWriter } from './useCommentWriter';
 jest.mock('../../../services/api');
 jest.mock('../../../navigations/authDecorator', () => ({ authDecorator: (act: () => void) => act }));
 
+const pageOf = (kqvId: string, Maintain: boolean) => ({
+  ...emptyGroupPage,
+  groupDetail: { kqvId, CanDoList: { Maintain } },
+});
+
 function renderWriter(store = signedInStore(), gId?: string) {
   const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
   const use = () => {
     const writer = useCommentWriter({ item: { FeedItemId: 'post' }, gId, language: 'en', onSend: jest.fn() });
-    return { writer, ...useCommentText('post', writer.answered?.kqvId) };
+    return { writer, ...useCommentText('post', writer.textKey) };
   };
   return renderHook(use, { wrapper }).result;
 }
@@ -26,10 +31,6 @@ test.each([
   ['the own name on what a notification has opened', undefined, undefined],
   ['the own name on what the page of an institution opened that others look after', 'other', undefined],
 ])('a moderator comments in %s', (_, gId, institution) => {
-  const pageOf = (kqvId: string, Maintain: boolean) => ({
-    ...emptyGroupPage,
-    groupDetail: { kqvId, CanDoList: { Maintain } },
-  });
   const store = signedInStore({ group: { pages: { own: pageOf('own', true), other: pageOf('other', false) } } });
   const { type, preview } = renderWriter(store, gId).current.writer.toRequest('Welcome');
   expect([type, preview?.Institution?.Id]).toEqual(
@@ -56,4 +57,22 @@ test('an answer that was begun goes to whom it was written for, however its fiel
   expect(written()).toEqual([undefined, '']);
   answer('Ann');
   expect(written()).toEqual(['Ann', 'For Ann']);
+});
+
+test('what was begun in the name of an institution waits there, and so does what was begun as oneself', () => {
+  const store = signedInStore({ group: { pages: { own: pageOf('own', true) } } });
+  const pages = [renderWriter(store, 'own'), renderWriter(store)];
+  const written = () => pages.map(({ current: { writer, field } }) => [writer.answered?.kqvId, field.value]);
+  act(() => pages[0].current.field.onChangeText('We meet at noon'));
+  act(() => pages[1].current.writer.answer({ kqvId: 'Ann' } as FeedComment));
+  act(() => pages[1].current.field.onChangeText('Between us'));
+  expect(written()).toEqual([
+    [undefined, 'We meet at noon'],
+    ['Ann', 'Between us'],
+  ]);
+  act(() => pages[0].current.writer.answer({ kqvId: 'Ann' } as FeedComment));
+  expect(written()).toEqual([
+    ['Ann', ''],
+    ['Ann', 'Between us'],
+  ]);
 });

@@ -54,17 +54,19 @@ interface Options {
 export function useCommentWriter({ item, gId, language, onSend }: Options) {
   const store = useStore<RootState>();
   const [isWriting, setWriting] = useState(false);
-  /**
-   * The answered comment is kept like the text. Otherwise the text could go out as a plain comment, or to somebody
-   * else.
-   */
-  const kept = useKeptText(`answered.${item.FeedItemId}`);
-  const answered = useMemo(() => (kept.text ? (JSON.parse(kept.text) as FeedComment) : undefined), [kept.text]);
   const [group] = useState(() => {
     const opener = gId ? store.getState().group.pages[gId]?.groupDetail : undefined;
     return opener?.CanDoList?.Maintain ? opener : undefined;
   });
   const inGroupsName = Boolean(group);
+  /** What was begun in one name must not go out in the other. */
+  const speaker = group ? `${gId}.` : '';
+  /**
+   * The answered comment is kept like the text. Otherwise the text could go out as a plain comment, or to somebody
+   * else.
+   */
+  const kept = useKeptText(`answered.${speaker}${item.FeedItemId}`);
+  const answered = useMemo(() => (kept.text ? (JSON.parse(kept.text) as FeedComment) : undefined), [kept.text]);
   const sentAt = useRef(-Infinity);
 
   const open = (comment?: FeedComment) => {
@@ -102,6 +104,8 @@ export function useCommentWriter({ item, gId, language, onSend }: Options) {
     /** Members do not answer themselves: after an own comment this starts a plain one. */
     answer: (comment: FeedComment) => open(isOwn(comment) ? undefined : comment),
     answered,
+    /** Under which the text is kept. */
+    textKey: answered ? `answer.${speaker}${answered.kqvId}` : `comment.${speaker}${item.FeedItemId}`,
     placeholder: answered ? strings('feeds.reply_to', { name: nameOf(answered) }) : strings('feeds.say_something'),
     toRequest,
   };

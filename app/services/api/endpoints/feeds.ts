@@ -146,8 +146,8 @@ export const feeds = {
   unshareItem: once<{ FeedItemId: string }, void>('/FeedItem/UnshareItem', seen(looks, 'removal')),
   likePost: set<{ FeedItemId: string }, LikeRecord>('/FeedItem/Like'),
   unLikePost: set<{ FeedItemId: string }, LikeRecord>('/FeedItem/Unlike'),
-  commentPost: once<NewComment, FeedComment>('/FeedItem/Comment', seen(looks, 'comment')),
-  sharePost: once<{ FeedItemId: string; Note: string }, void>('/FeedItem/Share', seen(looks, 'repost')),
+  commentPost: once<NewComment, FeedComment>('/FeedItem/Comment', seen(looks, 'comment'), Infinity),
+  sharePost: once<{ FeedItemId: string; Note: string }, void>('/FeedItem/Share', seen(looks, 'repost'), Infinity),
   shareSocial: tell<SocialShare & { FeedItemId: string }, void>('/FeedItem/ShareSocial'),
   shareToChatSessions: intoChats<{ FeedItemId: string }>('/FeedItem/ShareToChatSessions'),
   shareWithFriends: toFriends<{ FeedItemId: string }>('/FeedItem/ShareWithFriends'),
@@ -159,11 +159,13 @@ export const feeds = {
   groupCommentPost: once<NewComment & { RepGroupId: string }, FeedComment>(
     '/FeedItem/CommentOnbehalfGroup',
     seen(looks, 'comment'),
+    Infinity,
   ),
-  replyComment: once<NewComment, FeedComment>('/FeedItem/ReplyComment', seen(looks, 'comment')),
+  replyComment: once<NewComment, FeedComment>('/FeedItem/ReplyComment', seen(looks, 'comment'), Infinity),
   replyCommentOnbehalfGroup: once<NewComment & { RepGroupId: string }, FeedComment>(
     '/FeedItem/ReplyCommentOnbehalfGroup',
     seen(looks, 'comment'),
+    Infinity,
   ),
 
   // Comment
@@ -176,7 +178,7 @@ export const feeds = {
   ),
 
   // Post
-  savePost: once<NewPost, FeedItem>('/Post/SavePost', seen(looks, 'post')),
+  savePost: once<NewPost, FeedItem>('/Post/SavePost', seen(looks, 'post'), Infinity),
 
   // Tag
   getTagLookup: get<object, { Tags?: TagLabel[] }>('/Tag/Lookup'),
