@@ -1,4 +1,6 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
+import { useReturn } from '../../navigations/useReturn';
+import { isDecided } from '../../services/api/http';
 import { loadTogether } from '../../services/api/operations';
 import { showError } from '../../utils/rootToast';
 import { useBeforePaint } from '../../utils/useBeforePaint';
@@ -49,9 +51,11 @@ export function useApiRequest<Data>(load: () => Promise<Data>, key: unknown = nu
     setRequest({ data: null, loading: true, error: null });
     void run();
   }, key);
-  useReconnected(() => {
-    if (request.error) void run();
-  });
+  const runAgain = () => {
+    if (request.error && !isDecided(request.error)) void run();
+  };
+  useReconnected(runAgain);
+  useReturn(runAgain);
   useEffect(
     () => () => {
       number.current++;

@@ -1,5 +1,6 @@
 import { useCallback, useState } from 'react';
 import { useDispatch } from 'react-redux';
+import { useReturn } from '../../navigations/useReturn';
 import { LIST_PAGE_STATUS, type ListPageStatus } from '../../services/constants/lists';
 import { type Action, ask } from '../../state/requests';
 import { useBeforePaint } from '../../utils/useBeforePaint';
@@ -28,7 +29,10 @@ export function useStoredPage<Data>(data: Data | null, request: () => Action): A
   return { data, loading: status === LIST_PAGE_STATUS.LOADING, error: null, run: async () => load() };
 }
 
-/** Asks for all that a screen shows of the store. What fails is asked for again once the phone has a connection. */
+/**
+ * Asks for all that a screen shows of the store. What fails is asked for again once the phone has a connection, and when
+ * the screen is shown again.
+ */
 export function useStoreRequests() {
   const dispatch = useDispatch();
   const [failed] = useState(() => new Map<string, Action>());
@@ -40,6 +44,8 @@ export function useStoreRequests() {
       }),
     [dispatch, failed],
   );
-  useReconnected(() => request(...failed.values()));
+  const requestAgain = () => request(...failed.values());
+  useReconnected(requestAgain);
+  useReturn(requestAgain);
   return request;
 }

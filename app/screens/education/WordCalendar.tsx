@@ -3,6 +3,7 @@ import { ScrollView, Text, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { monthOf, partsOf } from '../../components/DatePicker/days';
 import { MonthGrid } from '../../components/DatePicker/MonthGrid';
+import { useStoreRequests } from '../../components/LoadedPage/useStoreRequest';
 import { CommonNavBar } from '../../components/NavBar/CommonNavBar';
 import { Picture, type PictureSource } from '../../components/Picture/Picture';
 import { PressableOpacity } from '../../components/Pressable/PressableOpacity';
@@ -44,6 +45,7 @@ function WordCalendar() {
   useTheme();
   useLanguage();
   const dispatch = useDispatch();
+  const request = useStoreRequests();
   const { totalDays, todayStatus, summaries, beforeMonth } = useSelector(
     ({ medicalEnglish }: RootState) => medicalEnglish,
   );
@@ -58,15 +60,11 @@ function WordCalendar() {
     if (outcome === 'done') setKnownMonth(month);
   };
   useBeforePaint(() => void load(), month);
-  const loadTotal = () => {
+  useBeforePaint(() => {
     // A link can lead here past the page that reads it.
-    if (totalDays === undefined) dispatch(getCheckedInInfo());
-  };
-  useBeforePaint(loadTotal);
-  useReconnected(() => {
-    loadTotal();
-    void load();
+    if (totalDays === undefined) request(getCheckedInInfo());
   });
+  useReconnected(() => void load());
   const newestLoad = useNewest(load);
 
   const learn = () => {

@@ -47,7 +47,7 @@ test('the server confirms a number of applications that has changed', async () =
   expect(asked).toHaveBeenCalledTimes(2);
 });
 
-test('entries whose numbers got lost stand there until the server tells that they lead nowhere', async () => {
+test('numbers that got lost are no zeros, and are read again when the member comes back', async () => {
   const listeners: [event: string, listener: () => void][] = [];
   const scene = {
     isFocused: () => true,
@@ -64,15 +64,14 @@ test('entries whose numbers got lost stand there until the server tells that the
   );
   await act(settle);
   const entries = () => ['applied', 'groupListPage'].map((entry) => Boolean(screen.queryByTestId(entry)));
-  expect(entries()).toEqual([true, true]);
-  // Nothing is said of the contacts either, in place of none.
+  expect(entries()).toEqual([false, false]);
   expect(screen.getAllByText('--')).toHaveLength(4);
 
-  jest.mocked(api.getMySendApplicationNum).mockResolvedValue({ MySendApplicationNum: 0 });
-  jest.mocked(api.getUserInstitutionsSummary).mockResolvedValue({ InstitutionsSum: 0 });
+  jest.mocked(api.getMySendApplicationNum).mockResolvedValue({ MySendApplicationNum: 2 });
+  jest.mocked(api.getUserInstitutionsSummary).mockResolvedValue({ InstitutionsSum: 1 });
   jest.mocked(api.getSummary).mockResolvedValue({ FeedItemNum: 5 } as never);
   await act(async () => ['blur', 'focus'].forEach(tell));
   await act(settle);
-  expect(entries()).toEqual([false, false]);
+  expect(entries()).toEqual([true, true]);
   expect(screen.queryByText('--')).toBeNull();
 });

@@ -3,12 +3,12 @@ import { ScrollView, View } from 'react-native';
 import { shallowEqual, useDispatch, useSelector } from 'react-redux';
 import { EachNavCard } from '../../components/Control/EachNavCard';
 import { Refresh } from '../../components/List/Refresh';
+import { useStoreRequests } from '../../components/LoadedPage/useStoreRequest';
 import { MeHeaderCard } from '../../components/Profile/MeHeaderCard';
 import { ProfilePercentage } from '../../components/Profile/ProfilePercentage';
 import { useTheme } from '../../context/ThemeManager';
 import { useLanguage } from '../../context/useLanguage';
 import { withNoInternet } from '../../hoc/withNoInternet';
-import { useReturn } from '../../navigations/useReturn';
 import { getStatusBarHeight } from '../../platform/screen';
 import { isAuthUser } from '../../services/session';
 import { getSummary } from '../../state/connection/actions';
@@ -21,10 +21,8 @@ import {
 } from '../../state/opportunity/actions';
 import { getMyPoints, getProfile } from '../../state/profile/actions';
 import { getCurrentProfile } from '../../state/profile/selectors';
-import { type Action, ask } from '../../state/requests';
 import type { RootState } from '../../state/rootReducer';
 import { createStyles } from '../../theme/styleSheet';
-import { useReconnected } from '../../utils/useReconnected';
 import { canPostOpportunity, meEntries } from './meNavigation';
 
 const NO_PERMISSIONS = {};
@@ -44,18 +42,6 @@ function useTabDot(...unread: number[]) {
   useEffect(() => update(), [received, applied, institutions]);
 }
 
-/**
- * A number on which an entry hangs, and how to read it. One that got lost is unknown rather than 0, and is read again
- * when the member comes back.
- */
-function useEntryNumber(held: number, request: () => Action) {
-  const dispatch = useDispatch();
-  const [isLost, setLost] = useState(false);
-  const read = async () => setLost((await ask(dispatch, request())) === 'failed');
-  useReturn(() => void (isLost && read()));
-  return [isLost && !held ? undefined : held, read] as const;
-}
-
 /** Lets the server confirm a number of applications that has changed. */
 function useConfirmedApplications(applications: number) {
   const dispatch = useDispatch();
@@ -69,7 +55,7 @@ function useConfirmedApplications(applications: number) {
 function Me() {
   const mode = useTheme();
   const language = useLanguage();
-  const dispatch = useDispatch();
+  const request = useStoreRequests();
   const { memberId, userId, learningEnabled, permissions } = useSelector(
     ({ users }: RootState) => ({
       memberId: users.memberId,
@@ -82,13 +68,9 @@ function Me() {
   const currentProfile = useSelector(getCurrentProfile);
   const profileCompleteness = useSelector((state: RootState) => state.profile.profileCompleteness);
   const summary = useSelector((state: RootState) => state.connection.summary);
+  const institutions = useSelector((state: RootState) => state.group.institutionsSummary.InstitutionsSum ?? 0);
   const institutionAlerts = useSelector((state: RootState) => state.notification.newGroupAlertNum);
-  const sentApplications = useSelector((state: RootState) => state.opportunity.mySendApplicationNum);
-  const [applications, readApplications] = useEntryNumber(sentApplications, getMySendApplicationNum);
-  const [institutions, readInstitutions] = useEntryNumber(
-    useSelector((state: RootState) => state.group.institutionsSummary.InstitutionsSum ?? 0),
-    getUserInstitutionsSummary,
-  );
+  const applications = useSelector((state: RootState) => state.opportunity.mySendApplicationNum);
   const received = useSelector((state: RootState) => state.opportunity.receivedUnreadNum);
   const applied = useSelector((state: RootState) => state.opportunity.appliedUnreadNum);
   const [refreshing, setRefreshing] = useState(false);
@@ -96,24 +78,19 @@ function Me() {
 
   const fetchData = () => {
     if (!isAuthUser()) return;
-    if (canPost) {
-      dispatch(getInboundUnreadNumber());
-      dispatch(getOutboundUnreadNumber());
-    }
-    if (institutions) dispatch(getInstitutionNewBellAlertsNumber());
-    dispatch(getProfile());
-    dispatch(getSummary(memberId ?? undefined));
-    void readInstitutions();
-    void readApplications();
-    dispatch(getMyPoints());
+    request(
+      ...(canPost ? [getInboundUnreadNumber(), getOutboundUnreadNumber()] : []),
+      ...(institutions > 0 ? [getInstitutionNewBellAlertsNumber()] : []),
+      getProfile(),
+      getSummary(memberId ?? undefined),
+      getUserInstitutionsSummary(),
+      getMySendApplicationNum(),
+      getMyPoints(),
+    );
   };
-  useReturn(() => {
-    if (isAuthUser() && summary.FeedItemNum === undefined) dispatch(getSummary(memberId ?? undefined));
-  });
   const fetchFirst = useEffectEvent(fetchData);
   useEffect(() => fetchFirst(), []);
-  useReconnected(fetchData);
-  useConfirmedApplications(sentApplications);
+  useConfirmedApplications(applications);
   useTabDot(received.Total, applied.Total, institutionAlerts);
 
   useEffect(() => {
@@ -148,7 +125,7 @@ function Me() {
         {(profileCompleteness.Total !== undefined || !isAuthUser()) && (
           <ProfilePercentage
             language={language}
-            dropMenuIsShow={canPost || sentApplications !== 0}
+            dropMenuIsShow={canPost || applications !== 0}
             profileCompleteness={profileCompleteness}
             status={currentProfile.Status}
             percent={profileCompleteness.Total}

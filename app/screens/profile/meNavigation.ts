@@ -14,10 +14,9 @@ export const canPostOpportunity = (permissions: Permissions) =>
 interface Member {
   permissions: Permissions;
   learningEnabled: boolean;
-  /** Undefined where it is not known. */
-  institutions: number | undefined;
+  institutions: number;
   /** How often the member has applied for an opportunity. */
-  applications: number | undefined;
+  applications: number;
   unread: { received: number; applied: number; institutions: number };
 }
 
@@ -44,7 +43,7 @@ export function meEntries(mode: ThemeMode, { permissions, unread, ...member }: M
         alertNum: unread.applied,
       },
     isMember &&
-      member.institutions !== 0 && {
+      member.institutions > 0 && {
         name: 'control.myInstitution',
         route: 'groupListPage',
         source: my[`my_institutions_${mode}`],

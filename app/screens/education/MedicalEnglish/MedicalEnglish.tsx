@@ -1,6 +1,7 @@
 import { ScrollView, View } from 'react-native';
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector } from 'react-redux';
 import { Refresh } from '../../../components/List/Refresh';
+import { useStoreRequests } from '../../../components/LoadedPage/useStoreRequest';
 import { CommonNavBar } from '../../../components/NavBar/CommonNavBar';
 import { checkIsDark, useTheme } from '../../../context/ThemeManager';
 import { useLanguage } from '../../../context/useLanguage';
@@ -11,7 +12,6 @@ import * as english from '../../../state/medicalEnglish/actions';
 import type { RootState } from '../../../state/rootReducer';
 import { createStyles } from '../../../theme/styleSheet';
 import { useBeforePaint } from '../../../utils/useBeforePaint';
-import { useReconnected } from '../../../utils/useReconnected';
 import { CheckInCard } from './CheckInCard';
 import { ClinicalDialogue } from './ClinicalDialogue';
 import { FeaturedColumn } from './FeaturedColumn';
@@ -22,16 +22,16 @@ import { WordQuiz } from './WordQuiz';
 function MedicalEnglish() {
   const isDark = checkIsDark(useTheme());
   const language = useLanguage();
-  const dispatch = useDispatch();
+  const request = useStoreRequests();
   const zone = useSelector(({ medicalEnglish }: RootState) => medicalEnglish);
-  const load = () => {
-    dispatch(english.getCheckedInInfo());
-    dispatch(english.getMedWordEventList());
-    dispatch(english.getClinicalDialogues());
-    dispatch(english.getFeaturedColumnsEventsList());
-  };
+  const load = () =>
+    request(
+      english.getCheckedInInfo(),
+      english.getMedWordEventList(),
+      english.getClinicalDialogues(),
+      english.getFeaturedColumnsEventsList(),
+    );
   useBeforePaint(load);
-  useReconnected(load);
 
   return (
     <View style={styles.page}>
