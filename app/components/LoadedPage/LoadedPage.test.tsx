@@ -1,6 +1,8 @@
+import { NavigationContext } from '@react-navigation/native';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { api } from '../../services/api';
+import { RequestError } from '../../services/api/http';
 import { translationsReady } from '../../services/translations';
 import { getOpportunityTypes, getSpecialty } from '../../state/lookups/actions';
 import { renderScreen } from '../../state/renderScreen';
@@ -54,6 +56,31 @@ test('what failed is asked for again when there is a connection, and nothing els
   const { zhao } = asked;
   act(loadAgain);
   expect(asked.zhao).toBe(zhao);
+});
+
+test('what got lost is asked for again when its page is shown again, and what was refused is not', async () => {
+  const listeners: [event: string, listener: () => void][] = [];
+  const scene = {
+    isFocused: () => true,
+    addListener: (...one: (typeof listeners)[number]) => void listeners.push(one),
+  };
+  const tell = (told: string) => listeners.forEach(([event, listener]) => event === told && listener());
+  const leaveAndReturn = () => act(() => ['blur', 'focus'].forEach(tell));
+  const read = jest.fn().mockRejectedValueOnce(new Error('lost')).mockRejectedValue(new RequestError('gone', 404));
+  function Page() {
+    useApiRequest(read);
+    return null;
+  }
+  renderScreen(
+    <NavigationContext.Provider value={scene as never}>
+      <Page />
+    </NavigationContext.Provider>,
+  );
+  for (const times of [1, 2, 2]) {
+    await act(settle);
+    expect(read).toHaveBeenCalledTimes(times);
+    leaveAndReturn();
+  }
 });
 
 test('of what the store holds, too, only what failed is asked for again', async () => {

@@ -5,6 +5,7 @@ import { CollapsingHeader } from '../../components/CollapsingHeader';
 import { EmptyWithoutButton } from '../../components/Empty/EmptyWithoutButton';
 import { ListFooterComponent } from '../../components/List/ListFooterComponent';
 import { Refresh } from '../../components/List/Refresh';
+import { useStoreRequests } from '../../components/LoadedPage/useStoreRequest';
 import { CommonNavBar } from '../../components/NavBar/CommonNavBar';
 import { share } from '../../components/ShareAction/ShareAction';
 import { useTheme } from '../../context/ThemeManager';
@@ -26,7 +27,6 @@ import { NAV_BAR_HEIGHT } from '../../theme/adaptStyles';
 import { Images } from '../../theme/images';
 import { createStyles } from '../../theme/styleSheet';
 import { useBeforePaint } from '../../utils/useBeforePaint';
-import { useReconnected } from '../../utils/useReconnected';
 import { SubScribeButtonView } from '../notification/SubScribeButtonView';
 import { AcademyBookmarkEntrance } from './AcademyBookmarkEntrance';
 import { headerHeight, headerPicture } from './academyHeader';
@@ -41,24 +41,21 @@ function useAcademy({ aId, type }: CustomAcademyParams) {
   const dispatch = useDispatch();
   const page = useSelector(({ customAcademy }: RootState) => customAcademy.pages[academyKey({ aId, type })]);
   const [refreshDate, setRefreshDate] = useState(Date.now);
-  const load = useCallback(() => {
-    dispatch(getAcademy({ aId, type, gc: true }));
-    dispatch(getMySubscription());
-  }, [dispatch, aId, type]);
+  const request = useStoreRequests();
+  const load = useCallback(
+    () => request(getAcademy({ aId, type, gc: true }), getMySubscription()),
+    [request, aId, type],
+  );
   useBeforePaint(load, load);
   useEffect(() => {
     dispatch(updateAcademyFocus(true));
     return () => void dispatch(updateAcademyFocus(false));
   }, [dispatch]);
-  const academy = page?.academy ?? NOTHING;
-  useReconnected(() => {
-    if (!academy.kqvId) load();
-  });
   const refresh = () => {
     setRefreshDate(Date.now());
     load();
   };
-  return { academy, isLoading: Boolean(page?.loadingAcademy), refreshDate, refresh };
+  return { academy: page?.academy ?? NOTHING, isLoading: Boolean(page?.loadingAcademy), refreshDate, refresh };
 }
 
 /** The page of a specialty, as the server composes it: on its own, or as the tab of the residents. */
