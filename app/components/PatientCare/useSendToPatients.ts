@@ -8,6 +8,7 @@ import { strings } from '../../services/translations';
 import type { SessionMessage } from '../../state/chat/chatRecords';
 import type { EducationTarget, SelectPatientParams } from '../../state/patientCare/sceneParams';
 import { addPatientEduResourceMessage, refreshPatientChat } from '../../state/patientMessages/actions';
+import { sendInto } from '../../state/patientMessages/sendInto';
 import type { RootState } from '../../state/rootReducer';
 import { showRootToast } from '../../utils/rootToast';
 import { useSending } from '../../utils/useSending';
@@ -39,7 +40,7 @@ export function useSendToPatients(
   const scene = useScene();
 
   const [sendIntoChat, isSending] = useSending(async ({ intoChat }: Material, SessionId: string) => {
-    const reply = await intoChat(SessionId);
+    const reply = await sendInto(getState().patientMessages, SessionId, () => intoChat(SessionId));
     dispatch(reply?.Message ? addPatientEduResourceMessage(reply.Message) : refreshPatientChat(SessionId));
     showRootToast(strings('register.resend_success'));
     scene.returnTo('patientChatRoom');

@@ -1,9 +1,12 @@
 import { waitFor } from '@testing-library/react-native';
+import { askYesOrNo } from '../../components/ConfirmDialog/askYesOrNo';
 import { api } from '../../services/api';
 import { chatActions } from '../messages/actions';
 import { patientChatActions as care } from '../patientMessages/actions';
 import type { CareChatSession } from '../patientMessages/careChat';
+import { strings } from '../../services/translations';
 import { showError } from '../../utils/rootToast';
+import { ShownError } from '../../utils/shownError';
 import { clearMemberData } from '../signOut';
 import { settle } from '../testStore';
 import type { ChatMessageRecord, ChatSession } from './chatRecords';
@@ -11,6 +14,7 @@ import { ids, later, message, messages, openStore, write } from './chatTestStore
 
 jest.mock('../../services/api');
 jest.mock('../../utils/rootToast');
+jest.mock('../../components/ConfirmDialog/askYesOrNo');
 jest.mock('../../platform/sealedText', () => ({ sealText: async (text: string) => text }));
 
 const server = jest.mocked(api);
@@ -224,6 +228,30 @@ test('of texts that are the same, each is sent until it has arrived, and none tw
   server.createMessage.mockResolvedValueOnce({ Message: OK('m44') });
   await resend('p4', OK('m43'), OK('m42'), OK('m41'));
   expect(await shown()).toBe('m44 m43 m42 m41');
+});
+
+test('a message whose answer got lost has failed only if the chat lacks it, or does not tell', async () => {
+  const { give } = openStore();
+  const withIt = [mine('m41', 'hello'), ...messages(40, 22, 'a')];
+  const shown = async () => ids((await give()).messages.messages.slice(0, 2));
+  server.createMessage.mockRejectedValue(new Error('offline'));
+  server.getMessages.mockResolvedValueOnce(withIt);
+  await give(chatActions.enterSession(['a']));
+  await give(...write('a', 'hello'));
+  expect(await shown()).toBe('m41 m40');
+  expect(showError).not.toHaveBeenCalled();
+
+  // Nobody knows until the chat can be read.
+  server.getMessages.mockRejectedValueOnce(new Error('offline')).mockRejectedValueOnce(new Error('offline'));
+  await give(...write('a', 'bye'));
+  await give(chatActions.findMessage('p-bye'));
+  expect(showError).toHaveBeenLastCalledWith(new ShownError(strings('chat.may_have_arrived')));
+  server.getMessages.mockResolvedValueOnce(withIt);
+  await give(chatActions.findMessage('p-bye'));
+  expect(await shown()).toBe('p-bye m41');
+  server.getMessages.mockResolvedValueOnce([mine('m42', 'bye'), ...withIt]);
+  await give(chatActions.findMessage('p-bye'));
+  expect(await shown()).toBe('m42 m41');
 });
 
 test('a sending that is confirmed without its message has not failed', async () => {
@@ -482,15 +510,23 @@ describe('with patients', () => {
     expect(showError).not.toHaveBeenCalled();
   });
 
-  test('a second coupon goes out although one that got no answer is found in its place, once the chat has shown that', async () => {
+  test('a second coupon goes out only if the doctor wants it, once the chat has shown one that had got no answer', async () => {
     const { give } = openStore();
     const found = { Message: message('m2', 's-p1', { MessageType: 'ConsultationCouponGift' }) };
     const second = { Message: message('m3', 's-p1', { MessageType: 'ConsultationCouponGift' }) };
     const offer = care.addCouponMessage({ SessionId: 's-p1', Value: '5' });
-    server.sendCouponByChat.mockResolvedValueOnce(found).mockResolvedValueOnce(found).mockResolvedValueOnce(second);
+    server.sendCouponByChat
+      .mockResolvedValueOnce(found)
+      .mockResolvedValueOnce(found)
+      .mockResolvedValueOnce(found)
+      .mockResolvedValueOnce(second);
     await give(care.enterSession(['s-p1']));
     await give(offer);
     await waitFor(async () => expect(ids((await give()).patientMessages.messages)).toBe('m2'));
+    jest.mocked(askYesOrNo).mockResolvedValueOnce(false).mockResolvedValueOnce(true);
+    await give(offer);
+    await waitFor(async () => expect(ids((await give()).patientMessages.messages)).toBe('m2'));
+    expect(server.sendCouponByChat).toHaveBeenCalledTimes(2);
     await give(offer);
     await waitFor(async () => expect(ids((await give()).patientMessages.messages)).toBe('m3 m2'));
   });

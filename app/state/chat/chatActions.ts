@@ -89,6 +89,8 @@ export interface ChatFamilies<
   PRE_ADD_MESSAGE: RequestTypes<object, { message: SessionMessage }>;
   PRE_ADD_IMAGE: RequestTypes<object, { message: SessionMessage }>;
   RESEND_MESSAGE: RequestTypes<object, { message: SessionMessage }>;
+  /** Looks whether a message that seems to have failed has arrived. If so, it then shows as sent. */
+  FIND_MESSAGE: RequestTypes<{ id: string }>;
   GIVE_UP_MESSAGE: RequestTypes<{ id: string }>;
   /** A room has come into sight, or is no longer: other scenes cover it, or the application is in the background. */
   SHOW_ROOM: RequestTypes<{ ids: string[]; isInSight: boolean }>;
@@ -120,6 +122,7 @@ export const chatCreators = <Session extends ChatSession, Entered extends Entere
     action(families.ADD_MESSAGE.REQUEST, { message, isReceived }),
   preAddMessage: (message: SessionMessage) => action(families.PRE_ADD_MESSAGE.SUCCESS, { message: written(message) }),
   resendMessage: (message: SessionMessage) => action(families.RESEND_MESSAGE.SUCCESS, { message: written(message) }),
+  findMessage: (id: string) => action(families.FIND_MESSAGE.REQUEST, { id }),
   /** The member gives up a message that could not be sent. */
   giveUpMessage: (id: string) => action(families.GIVE_UP_MESSAGE.REQUEST, { id }),
   addImage: (message: AddedImage<Session>['message'], isReceived?: boolean) =>

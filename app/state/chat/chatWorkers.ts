@@ -1,5 +1,10 @@
 import { buffers } from 'redux-saga';
-import { actionChannel, call, flush, put, select, take } from 'typed-redux-saga';
+import { actionChannel, call, delay, flush, put, race, select, take } from 'typed-redux-saga';
+import { otherWindows } from '../../platform/otherWindows';
+import { isDecided, NETWORK_ERROR, RequestError } from '../../services/api/http';
+import { failAwaited, LOOK_WAIT } from '../../services/api/operations';
+import { strings } from '../../services/translations';
+import { ShownError } from '../../utils/shownError';
 import { getCurrentUserId } from '../accounts/selectors';
 import { takeAnew } from '../pagedList';
 import { type Action, action, every, latest, type RequestTypes, type Watcher } from '../requests';
@@ -72,32 +77,44 @@ export function sharedChatWorkers<Session extends ChatSession, Entered extends E
   }
 
   /** Finds the message that a request without a response has left in the chat. */
-  function* findAmong(messages: ChatMessageRecord[], { falureMsg: { SessionId }, preViewId }: Preview) {
+  function* findAmong(messages: ChatMessageRecord[], { SessionId, _id }: ChatMessageRecord) {
     const unsent = (yield* select(readChat)).unsent.filter((held) => held.SessionId === SessionId);
-    return arrivalsOf(unsent, messages).get(preViewId);
+    return arrivalsOf(unsent, messages).get(_id);
   }
-  function* findArrived(message: Preview) {
-    const { SessionId: sessionId } = message.falureMsg;
-    const newest = (yield* call(calls.getMessages, { sessionId, skip: 0, take: DefaultTakeMsg })) ?? [];
-    return yield* findAmong(newest, message);
+  function* findArrived(message: ChatMessageRecord) {
+    const query = { sessionId: message.SessionId ?? '', skip: 0, take: DefaultTakeMsg };
+    return yield* findAmong((yield* call(calls.getMessages, query)) ?? [], message);
+  }
+  /** The same for somebody who waits to hear of it. */
+  function* findSoon(message: ChatMessageRecord) {
+    const { arrived, isLate } = yield* race({ arrived: call(findArrived, message), isLate: delay(LOOK_WAIT) });
+    if (isLate) throw new RequestError(NETWORK_ERROR);
+    return arrived;
   }
 
   function* sendNow<Message extends Preview>(message: Message, send: (message: Message) => Reply<NewMessage<Session>>) {
+    let failure: unknown;
     try {
-      // The server confirms some messages without returning them.
-      return (yield* call(send, message)) ?? { Message: present(yield* findArrived(message)) };
+      const reply = yield* call(send, message);
+      if (reply) return reply;
     } catch (error) {
-      // The message may have come into the chat by another way, such as a push.
-      const Message = yield* findAmong((yield* select(readChat)).messages, message);
-      if (!Message) throw error;
-      return { Message };
+      if (isDecided(error as RequestError)) throw error;
+      failure = error;
     }
+    // Only the response may have been lost, and the server confirms some messages without returning them. The message
+    // may also have come into the chat by another way, such as a push.
+    const held = yield* findAmong((yield* select(readChat)).messages, message.falureMsg);
+    const Message = held ?? (yield* findSoon(message.falureMsg));
+    if (!Message && failure) throw failure;
+    return { Message: present(Message) };
   }
 
-  /** Updates the session's entry in the list, even if the member has left the chat meanwhile. */
-  function* follow(newMsg: NewMessage<Session>) {
-    yield* put(action(families.UPDATE_ACTIVE_SESSION.REQUEST, { message: newMsg }));
-    if (after.sent) yield* call(after.sent, newMsg);
+  /** Shows a message as sent, also in the list of chats, even if the member has left the chat meanwhile. */
+  function* confirm(SUCCESS: RequestTypes<object, Sent<Session>>['SUCCESS'], sent: Sent<Session>) {
+    yield* put(action(SUCCESS, sent));
+    yield* unsentMessages.keep();
+    yield* put(action(families.UPDATE_ACTIVE_SESSION.REQUEST, { message: sent.newMsg }));
+    if (after.sent) yield* call(after.sent, sent.newMsg);
   }
 
   /** Sends a message. One that has failed before may have arrived all the same, so this looks for it first. */
@@ -108,17 +125,32 @@ export function sharedChatWorkers<Session extends ChatSession, Entered extends E
     every(family, function* ({ message, isReceived }) {
       yield* unsentMessages.keep();
       if (!(yield* isItsTurn(message))) return;
-      const arrived = message.resend ? yield* findArrived(message) : undefined;
+      const arrived = message.resend ? yield* findArrived(message.falureMsg) : undefined;
       const newMsg = arrived ? { Message: arrived } : yield* sendNow(message, send);
-      yield* put(action(family.SUCCESS, { newMsg, preViewId: message.preViewId, isReceived }));
-      yield* unsentMessages.keep();
-      yield* follow(newMsg);
+      yield* confirm(family.SUCCESS, { newMsg, preViewId: message.preViewId, isReceived });
     });
+
+  const finding = every(families.FIND_MESSAGE, function* ({ id }) {
+    const message = (yield* select(readChat)).unsent.find(({ _id }) => _id === id);
+    if (!message) return;
+    const isElsewhere = yield* call(otherWindows.isSending, id);
+    // A message is sent once its file is stored.
+    if (!isElsewhere && !message.text && !message.stored) return;
+    if (isElsewhere || !message.failure) failAwaited(new ShownError(strings('common.stillSending')));
+    let Message: ChatMessageRecord | undefined;
+    try {
+      Message = yield* findSoon(message);
+    } catch (error) {
+      if (!isDecided(error as RequestError)) failAwaited(new ShownError(strings('chat.may_have_arrived')));
+    }
+    if (Message) yield* confirm(families.ADD_MESSAGE.SUCCESS, { newMsg: { Message }, preViewId: id });
+  });
 
   return [
     sending(families.ADD_MESSAGE, calls.sendText),
     sending(families.ADD_UPLOADED_IMAGE, calls.sendPicture),
     ...(families.ADD_AUDIO_MESSAGE && calls.sendVoice ? [sending(families.ADD_AUDIO_MESSAGE, calls.sendVoice)] : []),
+    finding,
     every(families.GIVE_UP_MESSAGE, () => unsentMessages.keep()),
     every({ ...families.PRE_ADD_IMAGE, REQUEST: families.PRE_ADD_IMAGE.SUCCESS }, () => unsentMessages.keep()),
 

@@ -31,6 +31,7 @@ export const UN_MUTE_SESSION: ChatFamilies['UN_MUTE_SESSION'] = createRequestTyp
 export const CLEAN_MESSAGES: ChatFamilies['CLEAN_MESSAGES'] = createRequestTypes('CLEAN_MESSAGES');
 export const GET_MEMBERS_TO_ADD = createRequestTypes<{ sId: string }, { data: object[] }>('GET_MEMBERS_TO_ADD');
 export const RESEND_MESSAGE: ChatFamilies['RESEND_MESSAGE'] = createRequestTypes('RESEND_MESSAGE');
+export const FIND_MESSAGE: ChatFamilies['FIND_MESSAGE'] = createRequestTypes('FIND_MESSAGE');
 export const GIVE_UP_MESSAGE: ChatFamilies['GIVE_UP_MESSAGE'] = createRequestTypes('GIVE_UP_MESSAGE');
 export const RECEIVE_MESSAGE = createRequestTypes<{ message: NewMessageEvent }>('RECEIVE_MESSAGE');
 /** A push tells of a message while a room is in sight, whose own line may have brought it already. */
@@ -52,6 +53,7 @@ export const chatFamilies: ChatFamilies = {
   UN_MUTE_SESSION,
   CLEAN_MESSAGES,
   RESEND_MESSAGE,
+  FIND_MESSAGE,
   GIVE_UP_MESSAGE,
 };
 

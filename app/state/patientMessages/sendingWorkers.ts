@@ -1,4 +1,7 @@
 import { call, delay, put, select } from 'typed-redux-saga';
+// Only the response to what is sent tells that there is something to ask.
+// oxlint-disable-next-line no-restricted-imports
+import { askYesOrNo } from '../../components/ConfirmDialog/askYesOrNo';
 import { api } from '../../services/api';
 import { strings } from '../../services/translations';
 import { getLocalUser } from '../../utils/members';
@@ -12,6 +15,8 @@ import { getCurrentUserId } from '../accounts/selectors';
 import * as chat from './actions';
 import type { CareChatSessionEntry } from './careChat';
 import { moveToTop, readCareChat, refreshPatientPlan } from './openChat';
+import { getPatientSessionInSight } from './selectors';
+import { sendInto } from './sendInto';
 
 const BEFORE_TEXT = 200;
 
@@ -31,19 +36,31 @@ function* sendCareChatText(SessionId: string, text: string) {
   yield* put(chat.patientChatActions.addMessage({ ...message, falureMsg: preview }));
 }
 
+type Reply = NewMessage<CareChatSessionEntry> | null;
+
 /**
  * Shows a message in its chat while it is being sent. If that fails, the preview is removed and the doctor is told. If
  * the server confirms the message without returning it, it shows once the chat is read again.
+ *
+ * The server may return an earlier message that had arrived without a response. If the chat has shown that one, the
+ * doctor may want a second. Returns false if not.
  */
-function* sendShown(preview: SessionMessage, send: () => Promise<NewMessage<CareChatSessionEntry> | null>) {
+function* sendShown(preview: SessionMessage, send: () => Promise<Reply>) {
+  const { SessionId } = preview;
   const { preAddMessage, giveUpMessage } = chat.patientChatActions;
-  const { messages } = yield* select(readCareChat);
+  const before = yield* select(readCareChat);
   yield* put(preAddMessage(preview));
   try {
-    let newMsg = yield* call(send);
-    // The server may have returned an earlier message that had arrived without a response. The doctor has seen that
-    // one, so this one is meant as well.
-    if (messages.some(({ _id }) => _id === newMsg?.Message?._id)) newMsg = yield* call(send);
+    let newMsg = yield* call(sendInto<Reply>, before, SessionId, send);
+    if (before.messages.some(({ _id }) => _id === newMsg?.Message?._id)) {
+      // Not asked above the chat of another patient, where the question would seem to be about that one.
+      const isInSight = (yield* select(getPatientSessionInSight))?.SessionId === SessionId;
+      if (!isInSight || !(yield* call(askYesOrNo, strings('chat.send_another')))) {
+        yield* put(giveUpMessage(preview._id));
+        return false;
+      }
+      newMsg = yield* call(sendInto<Reply>, before, SessionId, send);
+    }
     if (newMsg) {
       yield* put(action(chat.ADD_PATIENT_MESSAGE.SUCCESS, { newMsg, preViewId: preview._id }));
       yield* moveToTop(newMsg.Message);
@@ -59,10 +76,11 @@ function* sendShown(preview: SessionMessage, send: () => Promise<NewMessage<Care
 
 function* sendSurvey({ message }: { message: chat.SurveyToSend }) {
   const { SurveyTitle, SurveyDescription, SurveyStatus } = message.falureMsg;
-  yield* sendShown(message.falureMsg, async () => {
+  const sent = yield* sendShown(message.falureMsg, async () => {
     const reply = await api.createCareChatMessage(message);
     return reply && { ...reply, Message: { ...reply.Message, SurveyTitle, SurveyDescription, SurveyStatus } };
   });
+  if (sent === false) return;
   yield* delay(BEFORE_TEXT);
   yield* sendCareChatText(message.SessionId, strings('chat.surveySendTip'));
   showRootToast(strings('common.sended'));
@@ -82,7 +100,9 @@ function* sendPlan({ payload: { SessionId, followUpPlan } }: { payload: chat.Pla
   const preViewId = timeUUID();
   const falureMsg = { _id: preViewId, user: yield* readAuthor(), preView: true, preViewId };
   const request = { SessionId, EntityId: tId, Type: MessageType.FollowUpPlan, falureMsg, preViewId };
-  const newMsg = yield* call(api.createCareChatMessage, request);
+  const newMsg = yield* call(sendInto<Reply>, yield* select(readCareChat), SessionId, () =>
+    api.createCareChatMessage(request),
+  );
   yield* refreshPatientPlan();
   if (newMsg) {
     yield* put(action(chat.ADD_PATIENT_MESSAGE.SUCCESS, { newMsg, preViewId }));
@@ -93,7 +113,9 @@ function* sendPlan({ payload: { SessionId, followUpPlan } }: { payload: chat.Pla
 }
 
 function* sendPackage({ payload }: { payload: chat.PackageToSend }) {
-  const newMsg = yield* call(api.createCareChatMessage, payload);
+  const newMsg = yield* call(sendInto<Reply>, yield* select(readCareChat), payload.SessionId, () =>
+    api.createCareChatMessage(payload),
+  );
   if (newMsg) {
     yield* put(action(chat.ADD_MANAGEMENT_PLAN.SUCCESS, { data: newMsg.Message }));
     yield* moveToTop(newMsg.Message);

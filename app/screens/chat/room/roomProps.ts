@@ -9,6 +9,7 @@ type RoomActions = Pick<
   | 'addMessage'
   | 'preAddMessage'
   | 'resendMessage'
+  | 'findMessage'
   | 'giveUpMessage'
   | 'preAddImage'
   | 'addUploadedImage'

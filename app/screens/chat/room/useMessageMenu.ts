@@ -1,13 +1,17 @@
 import { useCallback } from 'react';
-import { useDispatch } from 'react-redux';
+import { useStore } from 'react-redux';
 import { ActionSheet } from '../../../components/ActionSheet/ActionSheet';
 import { canGiveUp, canRevoke } from '../../../components/Chat/messageMenu';
+import { askYesOrNo } from '../../../components/ConfirmDialog/askYesOrNo';
+import { useScene } from '../../../navigations/useScene';
 import { deleteVoice } from '../../../platform/voiceFile';
 import { api } from '../../../services/api';
 import { strings } from '../../../services/translations';
 import type { ChatMessageRecord } from '../../../state/chat/chatRecords';
 import { patientChatActions } from '../../../state/patientMessages/actions';
-import { showError } from '../../../utils/rootToast';
+import { ask } from '../../../state/requests';
+import type { RootState } from '../../../state/rootReducer';
+import { showError, showRootToast } from '../../../utils/rootToast';
 import { useNewest } from '../../../utils/useNewest';
 import type { RoomProps } from './roomProps';
 
@@ -19,42 +23,51 @@ interface Room extends Pick<RoomProps, 'userId' | 'actions'> {
 
 /**
  * The menu for a long press on an own message. A message that a patient has just received can be taken back. One that
- * has failed or hangs can be given up.
+ * has failed or hangs can be given up, unless it turns out to have arrived.
  */
 export function useMessageMenu(room: Room) {
-  const dispatch = useDispatch();
+  const { dispatch, getState } = useStore<RootState>();
+  const scene = useScene();
   const newest = useNewest(room);
   return useCallback(
     (message: ChatMessageRecord) => {
       const { userId, actions, isCareChat, edit } = newest.current;
-      const { _id, SessionId, text, voice } = message;
-      const giveUp = () => {
-        dispatch(actions.giveUpMessage(_id));
-        if (voice) deleteVoice(voice);
-      };
+      const isRevocable = (sent: ChatMessageRecord) =>
+        canRevoke({ currentMessage: sent, user: { _id: userId }, isCareChat });
+      const revoke = ({ SessionId = '', _id }: ChatMessageRecord, then?: () => void) =>
+        api.revokeCareChatMessage({ SessionId, MessageId: _id }).then(() => {
+          dispatch(patientChatActions.revokePatientSessions(_id));
+          then?.();
+        }, showError);
+
       if (canGiveUp(message)) {
-        const toEdit = () => {
-          giveUp();
-          edit(String(text));
+        const { _id, text, voice } = message;
+        const giveUp = async (then?: () => void) => {
+          if ((await ask(dispatch, actions.findMessage(_id))) !== 'done') return;
+          if (voice) deleteVoice(voice);
+          const { unsent, messages } = getState()[isCareChat ? 'patientMessages' : 'messages'];
+          if (unsent.some((held) => held._id === _id)) {
+            dispatch(actions.giveUpMessage(_id));
+            return then?.();
+          }
+          const sent = messages.find(({ preViewId }) => preViewId === _id);
+          if (!sent || !scene.isShown()) return;
+          if (!isRevocable(sent)) return showRootToast(strings('chat.has_arrived'));
+          if (await askYesOrNo(strings('chat.take_back'))) await revoke(sent, then);
         };
         const choices = [
-          ...(text ? [[strings('common.edit'), toEdit] as const] : []),
-          [strings('common.del'), giveUp] as const,
+          ...(text ? [[strings('common.edit'), () => giveUp(() => edit(String(text)))] as const] : []),
+          [strings('common.del'), () => giveUp()] as const,
         ];
         ActionSheet.show({
           itemTitles: choices.map(([title]) => title),
           selectionCallbacks: choices.map(([, choose]) => choose),
         });
-        return;
+      } else if (isRevocable(message)) {
+        const itemTitles = ['撤回', '取消'];
+        ActionSheet.show({ itemTitles, selectionCallbacks: [() => revoke(message)], hideCancel: true });
       }
-
-      if (!SessionId || !canRevoke({ currentMessage: message, user: { _id: userId }, isCareChat })) return;
-      const revoke = () =>
-        api
-          .revokeCareChatMessage({ SessionId, MessageId: _id })
-          .then(() => dispatch(patientChatActions.revokePatientSessions(_id)), showError);
-      ActionSheet.show({ itemTitles: ['撤回', '取消'], selectionCallbacks: [revoke], hideCancel: true });
     },
-    [dispatch, newest],
+    [dispatch, getState, newest, scene],
   );
 }

@@ -1,0 +1,143 @@
+import assert from 'node:assert/strict';
+import { before, it } from 'node:test';
+import {
+  inFront,
+  journeyServer,
+  loseAnswer,
+  type Page,
+  Phone,
+  pickFromPanel,
+  see,
+  settled,
+  showTiles,
+  signIn,
+} from './application';
+
+// What has arrived without an answer is neither written a second time nor taken for deleted.
+
+const server = journeyServer();
+let page: Page;
+
+/** What comes back to the phone. Whatever it sends arrives. */
+let line: 'all' | 'looks' | 'nothing' = 'all';
+
+const CHATS = { 'To Emma': 'follow-up-emma-whitfield', 'To Chen Wei': 'chat-lin-yue-chen-wei' };
+type Chat = keyof typeof CHATS;
+
+before(async () => {
+  ({ page } = await Phone.open(server, {}, (opened) => {
+    void opened.routeWebSocket(/.*/, (phone) => {
+      const told = phone.connectToServer();
+      told.onMessage((text) => line === 'all' && phone.send(text));
+    });
+  }));
+  await showTiles(page, {
+    'To Emma': ['patientChatRoom', { data: CHATS['To Emma'] }],
+    'To Chen Wei': ['chatRoom', { data: CHATS['To Chen Wei'] }],
+  });
+  await page.route(/\/mbl\/(Care)?Chat\//, async (route) => {
+    const isLook = /\/GetMessages/.test(route.request().url());
+    if (line === 'all' || (line === 'looks' && isLook)) return route.continue();
+    await (/\/(Create|Post)/.test(route.request().url()) ? loseAnswer(route) : route.abort());
+  });
+  await signIn(page, server);
+});
+
+const shown = (testId: string) => inFront(page.getByTestId(testId));
+const message = (text: string) => shown('chat_messages').getByText(text, { exact: true });
+const photos = () => shown('chat_messages').getByLabel('Picture', { exact: true });
+const openChat = async (chat: Chat) => {
+  await page.getByText(chat, { exact: true }).click();
+  await shown('chat_text_input').waitFor();
+};
+
+async function write(text: string) {
+  await shown('chat_text_input').fill(text);
+  await shown('send').click();
+}
+async function sendPhoto() {
+  const drawn = await page.evaluate(() => document.createElement('canvas').toDataURL('image/png').split(',')[1]);
+  const chosen = page.waitForEvent('filechooser');
+  await pickFromPanel(page, 'select');
+  await (await chosen).setFiles({ name: 'knee.png', mimeType: 'image/png', buffer: Buffer.from(drawn, 'base64') });
+}
+
+/** Sends something that arrives, although nobody can tell. */
+async function sendUnanswered(send: () => Promise<void>) {
+  line = 'nothing';
+  await send();
+  await page.getByLabel('Resend').waitFor();
+}
+async function choose(sent: ReturnType<typeof message>, choice: 'Edit' | 'Delete') {
+  await sent.click({ delay: 800 });
+  await page.getByTestId('action_sheet').getByText(choice, { exact: true }).click();
+}
+
+/** Shows a chat as the server has it, and so the other side. */
+async function reopen(chat: Chat) {
+  line = 'all';
+  await settled(page);
+  await page.reload();
+  await openChat(chat);
+  await settled(page);
+}
+
+it('takes a dose back that the patient has already, before the doctor writes another', async () => {
+  await openChat('To Emma');
+  await sendUnanswered(() => write('Take 10 mg'));
+  await choose(message('Take 10 mg'), 'Edit');
+  await see(page, /^This may have arrived/);
+  assert.equal(await shown('chat_text_input').inputValue(), '');
+
+  line = 'looks';
+  await choose(message('Take 10 mg'), 'Edit');
+  await see(page, 'The patient has this already. Take it back?');
+  line = 'all';
+  await page.getByTestId('dialog_right_btn').click();
+  await message('Take 10 mg').waitFor({ state: 'detached' });
+  assert.equal(await shown('chat_text_input').inputValue(), 'Take 10 mg');
+  await write('Take 5 mg');
+  await message('Take 5 mg').waitFor();
+  await reopen('To Emma');
+  assert.deepEqual([await message('Take 10 mg').count(), await message('Take 5 mg').count()], [0, 1]);
+});
+
+it('shows a photo that the patient has, and leaves it there if the doctor wants that', async () => {
+  const before = await photos().count();
+  await sendUnanswered(sendPhoto);
+  line = 'looks';
+  await choose(photos().first(), 'Delete');
+  await see(page, 'The patient has this already. Take it back?');
+  await page.getByTestId('dialog_left_btn').click();
+  await page.getByLabel('Resend').waitFor({ state: 'detached' });
+  assert.equal(await photos().count(), before + 1);
+  await reopen('To Emma');
+  assert.equal(await photos().count(), before + 1);
+});
+
+it('says so when a colleague has a message that was to be changed', async () => {
+  await page.reload();
+  await openChat('To Chen Wei');
+  for (const choice of ['Edit', 'Delete'] as const) {
+    const text = `To be changed by ${choice}`;
+    await sendUnanswered(() => write(text));
+    line = 'looks';
+    await choose(message(text), choice);
+    await see(page, 'This has arrived.');
+    await page.getByLabel('Resend').waitFor({ state: 'detached' });
+    assert.equal(await shown('chat_text_input').inputValue(), '');
+    assert.equal(await message(text).count(), 1);
+  }
+  await reopen('To Chen Wei');
+  for (const choice of ['Edit', 'Delete']) assert.equal(await message(`To be changed by ${choice}`).count(), 1);
+});
+
+it('lets go of what has not arrived', async () => {
+  await page.context().setOffline(true);
+  await write('Never left');
+  await page.getByLabel('Resend').waitFor();
+  await page.context().setOffline(false);
+  await choose(message('Never left'), 'Edit');
+  await message('Never left').waitFor({ state: 'detached' });
+  assert.equal(await shown('chat_text_input').inputValue(), 'Never left');
+});
