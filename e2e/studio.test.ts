@@ -99,7 +99,7 @@ it('sends a plan, an article and a package once each, into the chat below', asyn
   );
 });
 
-it('brings a survey and a package once, although the doctor has to send them again', async () => {
+it('brings a survey and a package once, although the doctor cannot know that and sends them again', async () => {
   /** The response is lost, and so is the check whether the request has arrived. */
   const withoutAnswer = async (send: () => Promise<void>) => {
     await page.route('**/CareChat/CreateMessage', loseAnswer);
@@ -120,8 +120,11 @@ it('brings a survey and a package once, although the doctor has to send them aga
   };
   sent = [];
   await withoutAnswer(sendSurvey);
+  // The patient fills it in, so that it shows in the chat.
+  await messages.getByText(/has been completed/).waitFor();
   await sendSurvey();
-  await messages.getByText('Hello, please fill in').waitFor();
+  await see(page, 'The patient has this already. Send another?');
+  await page.getByTestId('dialog_left_btn').click();
 
   await pickFromPanel(page, 'managementPlanList');
   await page.getByText('Headache under control').click();
@@ -130,7 +133,7 @@ it('brings a survey and a package once, although the doctor has to send them aga
   await messages.getByText('Headache under control').waitFor();
   assert.deepEqual(
     sent.map(([, body]) => body.EntityId ?? body.Type),
-    ['survey-mood', 'Default', 'package-headache'],
+    ['survey-mood', 'package-headache'],
   );
 });
 

@@ -66,8 +66,9 @@ test('a long text outlives the end of the application, and lies on the phone enc
 
   const after = start();
   expect(await after.read()).toBe(LONG);
+  // Once it is sent it must not come back, even if the application ends at once.
   after.forget();
-  await after.write();
+  await after.finish();
   expect(await start().read()).toBeUndefined();
 
   after.type(LONG);

@@ -80,7 +80,9 @@ export const keptTexts = {
   keep(entry: string, text: string | undefined) {
     put(entry, text);
     unwritten.add(entry);
-    timer ??= setTimeout(flush, WRITE_AFTER);
+    // What has been sent must not come back as a draft, even if the application ends now.
+    if (text === undefined) flush();
+    else timer ??= setTimeout(flush, WRITE_AFTER);
   },
   /** Drops a form with what was typed on its inner pages, whose keys begin with its own. */
   async forgetForm(entry: string) {

@@ -4,6 +4,7 @@ import { api } from '../../services/api';
 import { chatActions } from '../messages/actions';
 import { patientChatActions as care } from '../patientMessages/actions';
 import type { CareChatSession } from '../patientMessages/careChat';
+import { RequestError } from '../../services/api/http';
 import { strings } from '../../services/translations';
 import { showError } from '../../utils/rootToast';
 import { ShownError } from '../../utils/shownError';
@@ -67,7 +68,7 @@ test('each sending settles its own preview, and one that failed can be sent agai
 
   // It had arrived: only the answer was lost.
   const arrived = message('m41', 'a', { text: 'one', user: { _id: 'me' } });
-  server.getMessages.mockResolvedValueOnce([arrived, ...messages(40, 22, 'a')]);
+  server.getMessages.mockResolvedValueOnce([arrived, ...messages(40, 23, 'a')]);
   await give(...write('a', 'one', { resend: true }));
   expect(server.createMessage).toHaveBeenCalledTimes(2);
   expect(ids((await give()).messages.messages.slice(0, 3))).toBe('m42 m41 m40');
@@ -252,6 +253,18 @@ test('a message whose answer got lost has failed only if the chat lacks it, or d
   server.getMessages.mockResolvedValueOnce([mine('m42', 'bye'), ...withIt]);
   await give(chatActions.findMessage('p-bye'));
   expect(await shown()).toBe('m42 m41');
+});
+
+test('a message that has arrived is found however much has been written since', async () => {
+  const { give } = openStore();
+  const all = [...messages(90, 42, 'a'), mine('m41', 'hello'), ...messages(40, 21, 'a')];
+  server.createMessage.mockRejectedValueOnce(new Error('offline'));
+  await give(chatActions.enterSession(['a']));
+  await give(...write('a', 'hello'));
+  server.getMessages.mockImplementation(async ({ skip = 0 }) => all.slice(skip, skip + 20));
+  await give(chatActions.findMessage('p-hello'));
+  server.getMessages.mockReset();
+  expect((await give()).messages.unsent).toEqual([]);
 });
 
 test('a sending that is confirmed without its message has not failed', async () => {
@@ -529,6 +542,21 @@ describe('with patients', () => {
     expect(server.sendCouponByChat).toHaveBeenCalledTimes(2);
     await give(offer);
     await waitFor(async () => expect(ids((await give()).patientMessages.messages)).toBe('m3 m2'));
+  });
+
+  test('what got no answer names its patient, since the chat of another one may be open by then', async () => {
+    const { give } = openStore();
+    const answer = later<never>();
+    const [patient, doctor] = chatWith('p1').Participants!;
+    const Participants = [{ ...patient, displayName: { en: 'Emma', zh: '艾玛' } }, doctor];
+    server.enterCareChatSessionById.mockResolvedValueOnce(chatWith('p1', { Participants }));
+    server.sendCouponByChat.mockReturnValueOnce(answer.promise);
+    await give(care.enterSession(['s-p1']));
+    await give(care.addCouponMessage({ SessionId: 's-p1', Value: '5' }));
+    await give(care.cleanMessage(), care.enterSession(['s-p2']));
+    answer.fail(new RequestError('It may have arrived.'));
+    await give();
+    expect(showError).toHaveBeenLastCalledWith(new RequestError('Emma: It may have arrived.'));
   });
 
   test('a survey and a coupon show in their chat while they are sent, and go when that has failed', async () => {

@@ -51,6 +51,9 @@ interface After<Session extends ChatSession> {
   cleared(request: { sessionId: string; newMsgNum?: number }): Steps;
 }
 
+/** How many messages are looked through for one that may have arrived. */
+const FARTHEST = 200;
+
 /** The request workers that both chats share. */
 export function sharedChatWorkers<Session extends ChatSession, Entered extends EnteredSession>(
   families: ChatFamilies<Session, Entered>,
@@ -82,8 +85,16 @@ export function sharedChatWorkers<Session extends ChatSession, Entered extends E
     return arrivalsOf(unsent, messages).get(_id);
   }
   function* findArrived(message: ChatMessageRecord) {
-    const query = { sessionId: message.SessionId ?? '', skip: 0, take: DefaultTakeMsg };
-    return yield* findAmong((yield* call(calls.getMessages, query)) ?? [], message);
+    const { SessionId: sessionId = '', _id: id } = message;
+    const { after } = (yield* select(readChat)).unsent.find(({ _id }) => _id === id) ?? {};
+    const read: ChatMessageRecord[] = [];
+    let page: ChatMessageRecord[];
+    // Much can have been written since, so this reads back to what the chat held before.
+    do {
+      page = (yield* call(calls.getMessages, { sessionId, skip: read.length, take: DefaultTakeMsg })) ?? [];
+      read.push(...page);
+    } while (page.length === DefaultTakeMsg && read.length < FARTHEST && !page.some(({ _id }) => _id === after));
+    return yield* findAmong(read, message);
   }
   /** The same for somebody who waits to hear of it. */
   function* findSoon(message: ChatMessageRecord) {
