@@ -46,10 +46,6 @@ before(async () => {
 const shown = (testId: string) => inFront(page.getByTestId(testId));
 const message = (text: string) => shown('chat_messages').getByText(text, { exact: true });
 const photos = () => shown('chat_messages').getByLabel('Picture', { exact: true });
-const openChat = async (chat: Chat) => {
-  await page.getByText(chat, { exact: true }).click();
-  await shown('chat_text_input').waitFor();
-};
 
 async function write(text: string) {
   await shown('chat_text_input').fill(text);
@@ -74,16 +70,17 @@ async function choose(sent: ReturnType<typeof message>, choice: 'Edit' | 'Delete
 }
 
 /** Shows a chat as the server has it, and so the other side. */
-async function reopen(chat: Chat) {
+async function openAnew(chat: Chat) {
   line = 'all';
   await settled(page);
   await page.reload();
-  await openChat(chat);
+  await page.getByText(chat, { exact: true }).click();
+  await shown('chat_text_input').waitFor();
   await settled(page);
 }
 
 it('takes a dose back that the patient has already, before the doctor writes another', async () => {
-  await openChat('To Emma');
+  await openAnew('To Emma');
   await sendUnanswered(() => write('Take 10 mg'));
   await choose(message('Take 10 mg'), 'Edit');
   await see(page, /^This may have arrived/);
@@ -98,11 +95,12 @@ it('takes a dose back that the patient has already, before the doctor writes ano
   assert.equal(await shown('chat_text_input').inputValue(), 'Take 10 mg');
   await write('Take 5 mg');
   await message('Take 5 mg').waitFor();
-  await reopen('To Emma');
+  await openAnew('To Emma');
   assert.deepEqual([await message('Take 10 mg').count(), await message('Take 5 mg').count()], [0, 1]);
 });
 
 it('shows a photo that the patient has, and leaves it there if the doctor wants that', async () => {
+  await openAnew('To Emma');
   const before = await photos().count();
   await sendUnanswered(sendPhoto);
   line = 'looks';
@@ -111,13 +109,12 @@ it('shows a photo that the patient has, and leaves it there if the doctor wants 
   await page.getByTestId('dialog_left_btn').click();
   await page.getByLabel('Resend').waitFor({ state: 'detached' });
   assert.equal(await photos().count(), before + 1);
-  await reopen('To Emma');
+  await openAnew('To Emma');
   assert.equal(await photos().count(), before + 1);
 });
 
 it('says so when a colleague has a message that was to be changed', async () => {
-  await page.reload();
-  await openChat('To Chen Wei');
+  await openAnew('To Chen Wei');
   for (const choice of ['Edit', 'Delete'] as const) {
     const text = `To be changed by ${choice}`;
     await sendUnanswered(() => write(text));
@@ -128,11 +125,12 @@ it('says so when a colleague has a message that was to be changed', async () => 
     assert.equal(await shown('chat_text_input').inputValue(), '');
     assert.equal(await message(text).count(), 1);
   }
-  await reopen('To Chen Wei');
+  await openAnew('To Chen Wei');
   for (const choice of ['Edit', 'Delete']) assert.equal(await message(`To be changed by ${choice}`).count(), 1);
 });
 
 it('lets go of what has not arrived', async () => {
+  await openAnew('To Chen Wei');
   await page.context().setOffline(true);
   await write('Never left');
   await page.getByLabel('Resend').waitFor();

@@ -1,4 +1,4 @@
-import { call, delay, put, select } from 'typed-redux-saga';
+import { call, delay, put, select, take } from 'typed-redux-saga';
 // Only the response to what is sent tells that there is something to ask.
 // oxlint-disable-next-line no-restricted-imports
 import { askYesOrNo } from '../../components/ConfirmDialog/askYesOrNo';
@@ -53,9 +53,9 @@ function* sendShown(preview: SessionMessage, send: () => Promise<Reply>) {
   try {
     let newMsg = yield* call(sendInto<Reply>, before, SessionId, send);
     if (before.messages.some(({ _id }) => _id === newMsg?.Message?._id)) {
-      // Not asked above the chat of another patient, where the question would seem to be about that one.
-      const isInSight = (yield* select(getPatientSessionInSight))?.SessionId === SessionId;
-      if (!isInSight || !(yield* call(askYesOrNo, strings('chat.send_another')))) {
+      // Above the chat of another patient, the question would seem to be about that one.
+      while ((yield* select(getPatientSessionInSight))?.SessionId !== SessionId) yield* take('*');
+      if (!(yield* call(askYesOrNo, strings('chat.send_another')))) {
         yield* put(giveUpMessage(preview._id));
         return false;
       }
