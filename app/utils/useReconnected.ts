@@ -1,14 +1,12 @@
 import { NavigationContext } from '@react-navigation/native';
 import { useContext, useEffect } from 'react';
+import { failureListeners } from '../services/api/operations';
 import { useNewest } from './useNewest';
 
-const loads = new Set<() => void>();
+type Listeners = Set<() => void>;
 
-/**
- * Runs `load` when the phone has a connection again, for what could not be loaded before. On a covered scene it waits
- * until the scene is shown, unless it sends something.
- */
-export function useReconnected(load: () => void, { isSending = false } = {}) {
+/** Runs `load` with the other listeners. On a covered scene it waits until the scene is shown, unless it sends something. */
+function useListener(listeners: Listeners, load: () => void, isSending = false) {
   const newest = useNewest(load);
   const scene = useContext(NavigationContext);
   useEffect(() => {
@@ -18,13 +16,24 @@ export function useReconnected(load: () => void, { isSending = false } = {}) {
       if (!isWaiting) newest.current();
     };
     const stop = scene?.addListener('focus', () => isWaiting && run());
-    loads.add(run);
+    listeners.add(run);
     return () => {
-      loads.delete(run);
+      listeners.delete(run);
       stop?.();
     };
-  }, [newest, scene, isSending]);
+  }, [listeners, newest, scene, isSending]);
 }
+
+const loads: Listeners = new Set();
+
+/** Runs `load` when the phone has a connection again, for what could not be loaded before. */
+export const useReconnected = (load: () => void, { isSending = false } = {}) => useListener(loads, load, isSending);
 
 /** Called when there is a connection again. */
 export const loadAgain = () => [...loads].forEach((load) => load());
+
+/**
+ * Runs `read` after each change of the member's that has failed. The server may have made it all the same, or refuses it
+ * because things no longer are as the screen shows them.
+ */
+export const useFailedChange = (read: () => void) => useListener(failureListeners, read);

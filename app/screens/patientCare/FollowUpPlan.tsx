@@ -26,7 +26,7 @@ import { ask } from '../../state/requests';
 import type { RootState } from '../../state/rootReducer';
 import { createStyles } from '../../theme/styleSheet';
 import { useBeforePaint } from '../../utils/useBeforePaint';
-import { useReconnected } from '../../utils/useReconnected';
+import { useFailedChange, useReconnected } from '../../utils/useReconnected';
 import { useSending } from '../../utils/useSending';
 
 const { Type, Page } = EVENT_DIALOG_DATA;
@@ -48,6 +48,8 @@ export default function FollowUpPlan({ pId, planId, isFromCareChat, chat }: Foll
   useReconnected(() => {
     if (status === LIST_PAGE_STATUS.FAILED) load();
   });
+  // More patients may be on a plan.
+  useFailedChange(load);
 
   const [send, isSending] = useSending(async (followUpPlan: FollowUpPlanTemplate) => {
     if (!chat) return;

@@ -1,6 +1,6 @@
 import { onSignOut, untilSignOut } from '../../state/signOut';
-import { isDecided, NETWORK_ERROR, RequestError, send, serverTime, settings } from './http';
-import { ALL, change, entry, failAwaited, LOOK_WAIT, pause } from './operations';
+import { isDecided, NETWORK_ERROR, RequestError, serverTime, settings } from './http';
+import { change, entry, failAwaited, LOOK_WAIT, pause } from './operations';
 import { openUnanswered } from './unanswered';
 
 const newMember = () => ({
@@ -86,7 +86,7 @@ export function once<Params extends object, Reply>(
     const canLeave = settings.isConnected();
     const sendNow = async () => {
       try {
-        return await untilSignOut(change(send('POST', path, sent), { path, concerns: ALL }));
+        return await change('POST', path, sent);
       } catch (error) {
         if (isDecided(error as RequestError)) throw error;
         const arrived = await untilSignOut(Promise.race([find(sent, since), failLater()])).catch(() => {

@@ -56,15 +56,16 @@ beforeEach(() => {
     isConnected: () => isConnected,
     memory: { read: async () => kept, write: async (text) => void (kept = text) },
   });
-  global.fetch = (url) =>
-    new Promise<Response>((resolve, reject) =>
+  global.fetch = (url, options) =>
+    new Promise<Response>((resolve, reject) => {
+      options?.signal?.addEventListener('abort', reject);
       requests.push({
         url: String(url),
         answer: (data) => resolve(reply({ data })),
         refuse: (error) => resolve(reply({ error })),
         lose: () => reject(new TypeError()),
-      }),
-    );
+      });
+    });
 });
 afterEach(() => jest.useRealTimers());
 
@@ -239,16 +240,40 @@ it('sends opposite changes of one thing one after the other, and those of others
   expect(requests).toEqual([]);
 });
 
-it('keeps what was chosen last, however slow an earlier choice is', async () => {
-  const choose = set<{ pId: string; joinGroupNo: string }>('/EditJoinGroupNo');
-  void choose({ pId: 'wang', joinGroupNo: 'A-1027' });
-  void choose({ pId: 'wang', joinGroupNo: 'B-0316' });
-  void choose({ pId: 'li', joinGroupNo: 'A-1028' });
-  await settle();
-  expect(requests).toHaveLength(2);
-  await answer('/EditJoinGroupNo', null);
-  await answer('/EditJoinGroupNo', null);
-  await answer('/EditJoinGroupNo', null);
+describe('keeps what was chosen last, however slow an earlier choice is', () => {
+  const choose = set<{ pId: string; joinGroupNo: string }>('/Choose');
+  const pin = set<{ id: string; on: boolean }>('/Pin');
+  const recycle = set<{ Id: string }>('/Recycle');
+  const publish = once<{ Id: string }, void>('/Publish', async () => async () => undefined);
+  const setPrice = set<{ Price: number }>('/SetPrice');
+
+  it.each([
+    ['a number', () => choose({ pId: 'wang', joinGroupNo: 'A' }), () => choose({ pId: 'wang', joinGroupNo: 'B' })],
+    ['a switch', () => pin({ id: 'wang', on: true }), () => pin({ id: 'wang', on: false })],
+    ['what is published again', () => recycle({ Id: 'job' }), () => publish({ Id: 'job' })],
+    ['a value of one’s own', () => setPrice({ Price: 20 }), () => setPrice({ Price: 30 })],
+  ])('%s', async (_what, first, second) => {
+    void first();
+    void second();
+    void choose({ pId: 'li', joinGroupNo: 'A' });
+    await settle();
+    const [early, other, ...rest] = requests.splice(0);
+    expect([other.url, rest]).toEqual(['/mbl/Choose', []]);
+    other.answer(null);
+    early.answer(null);
+    await settle();
+    expect(requests).toHaveLength(1);
+    requests.shift()!.answer(null);
+  });
+
+  it('but waits no longer than the first one may take, of which the member is told', async () => {
+    const first = choose({ pId: 'wang', joinGroupNo: 'A' }).catch(({ message }: Error) => message);
+    void choose({ pId: 'wang', joinGroupNo: 'B' });
+    await next('/Choose');
+    await jest.advanceTimersByTimeAsync(30_000);
+    expect(await first).toBe('Network Error');
+    await answer('/Choose', null);
+  });
 });
 
 describe('what was sent arrives once', () => {

@@ -30,13 +30,13 @@ export const entry = <Params, Reply>(path: string, method: Method, ask: (params?
 
 interface Change {
   path: string;
-  /** The values that it was sent with, and the ids among them. */
-  about?: string;
+  /** The values that it is sent with, and the ids among them. */
+  about: string;
   ids?: string;
   /** The paths of the operations whose responses may differ after this change. */
   concerns: RegExp;
 }
-export const ALL = /^/;
+const ALL = /^/;
 /** Where the server tells how many messages are new. */
 const NEW_MESSAGES = /^\/(Chat|CareChat|Consultation|Notification)\//;
 
@@ -136,7 +136,7 @@ export async function loadTogether<Loaded>(load: () => Promise<Loaded>) {
  * Notes a change while it runs, so that reads made meanwhile are repeated afterwards. Reads do not wait for an upload,
  * which has no `name`.
  */
-export function change<Reply>(request: Promise<Reply>, name?: Change) {
+function note<Reply>(request: Promise<Reply>, name?: Change) {
   const own = member;
   const end = () => {
     own.changes.delete(request);
@@ -145,16 +145,8 @@ export function change<Reply>(request: Promise<Reply>, name?: Change) {
   };
   if (name) own.changes.set(request, { ...name, since: performance.now() });
   request.then(end, end);
-  return request;
+  return untilSignOut(request);
 }
-
-/**
- * Marks an error as the outcome of something that the member has sent. It is then shown even if the same text has just
- * been shown.
- */
-export const failAwaited = (error: unknown): never => {
-  throw Object.assign(error as RequestError, { isAwaited: true });
-};
 
 /** Tells which thing a request is about. */
 const idsIn = (params: object) =>
@@ -165,23 +157,38 @@ const idsIn = (params: object) =>
   );
 
 /**
- * Changes something. Sent twice, it has the same result as sent once.
- *
- * Opposite changes, such as a like and its end, are sent with the same values; other values for the same thing go to the
- * same path. The later one waits for the earlier one, so that the last one counts.
+ * Sends a change. If an earlier one of the same thing is still running, this one waits for its end, so that the last one
+ * counts. Such changes go to the same path, or are opposites, such as a like and its end, and have the same values.
  */
+export function change(method: Method, path: string, params: object, concerns = ALL) {
+  // The fields of opposites have other names, and may come in another order.
+  const values = Object.values(params).map((value) => JSON.stringify(value));
+  const about = values.sort().join();
+  // A chat is entered again although the first entry may hang.
+  const ids = concerns === ALL ? idsIn(params) : undefined;
+  const earlier = [...member.changes].findLast(([, other]) =>
+    other.path === path ? ids && other.ids === ids : other.about === about,
+  )?.[0];
+  const sendNow = () => send(method, path, params);
+  return note(earlier ? untilSignOut(earlier).then(sendNow, sendNow) : sendNow(), { path, about, ids, concerns });
+}
+
+/** Called when a change of the member's has failed. The server may have made it all the same. */
+export const failureListeners = new Set<() => void>();
+
+/**
+ * Marks an error as the outcome of something that the member has sent. It is then shown even if the same text has just
+ * been shown.
+ */
+export const failAwaited = (error: unknown): never => {
+  for (const listener of [...failureListeners]) listener();
+  throw Object.assign(error as RequestError, { isAwaited: true });
+};
+
+/** Changes something. Sent twice, it has the same result as sent once. */
 export const set = <Params = object, Reply = unknown>(path: string, method: Method = 'POST', concerns = ALL) =>
   entry<Params, Reply>(path, method, (params = {}) => {
-    // The fields of the two have other names, and may come in another order.
-    const values = Object.values(params).map((value) => JSON.stringify(value));
-    const about = values.sort().join();
-    const ids = concerns === ALL ? idsIn(params) : undefined;
-    const earlier = [...member.changes].findLast(([, other]) =>
-      other.about === about ? other.path !== path : other.path === path && ids !== undefined && other.ids === ids,
-    )?.[0];
-    const sendNow = () => send(method, path, params);
-    const request = earlier ? untilSignOut(earlier).then(sendNow, sendNow) : sendNow();
-    const answer = untilSignOut(change(request, { path, about, ids, concerns }));
+    const answer = change(method, path, params, concerns);
     // Chats are entered automatically, and again after a failure. The member does not wait to hear of it.
     return concerns === ALL ? answer.catch(failAwaited) : answer;
   });
@@ -190,9 +197,7 @@ export const set = <Params = object, Reply = unknown>(path: string, method: Meth
 export const enter = <Params, Reply>(path: string, method?: Method) => set<Params, Reply>(path, method, NEW_MESSAGES);
 
 export const upload = <Reply = unknown>(path: string) =>
-  entry<FormData, Reply>(path, 'POST', (form) =>
-    untilSignOut(change(send('POST', path, form, { timeout: UPLOAD_TIMEOUT }))),
-  );
+  entry<FormData, Reply>(path, 'POST', (form) => note(send('POST', path, form, { timeout: UPLOAD_TIMEOUT })));
 
 /**
  * For requests after which nothing has to be read again: the server only counts them, or the result appears in a chat

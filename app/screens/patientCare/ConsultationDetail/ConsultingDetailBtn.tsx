@@ -22,15 +22,14 @@ interface Props {
   data: ConsultationRecord;
   /** A link has opened the page, not the consultation's own chat. */
   isH5Link: boolean;
-  reload: () => void;
 }
 
 /** What the doctor can do with the consultation as it stands. */
-export function ConsultingDetailBtn({ data, isH5Link, reload }: Props) {
+export function ConsultingDetailBtn({ data, isH5Link }: Props) {
   const { Status, Type, kqvId: id, Patient } = data;
   const isPhone = Type === 'Phone';
   const [hasAccepted, setAccepted] = useState(false);
-  const [decide, isDeciding] = useDecision(data, reload);
+  const [decide, isDeciding] = useDecision(data);
 
   const onAccept = () =>
     ShowConfirmDialog.show({

@@ -14,15 +14,13 @@ const LEAST_WAIT = 2000;
  * Accepts or declines a consultation, one decision at a time. An accepted text consultation goes on in its chat, which
  * takes the place of its page.
  */
-export function useDecision({ kqvId: id, Type }: ConsultationRecord, reload: () => void) {
+export function useDecision({ kqvId: id, Type }: ConsultationRecord) {
   const dispatch = useDispatch();
   const scene = useScene();
   const isPhoneConsultation = Type === 'Phone';
   return useSending(async (status: typeof InProgress | typeof Cancelled) => {
     const confirmedAt = performance.now();
     const outcome = await ask(dispatch, setConsultationStatus({ id, status, isPhoneConsultation }));
-    // The patient may have cancelled, or only the answer was lost.
-    if (outcome === 'failed') reload();
     if (outcome !== 'done' || status !== InProgress || isPhoneConsultation) return;
     await new Promise((resolve) => setTimeout(resolve, LEAST_WAIT - (performance.now() - confirmedAt)));
     scene.replace('patientChatRoom', { consultationId: id });

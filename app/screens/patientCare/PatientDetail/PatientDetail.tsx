@@ -21,6 +21,7 @@ import type { PatientDetailRecord, PatientType } from '../../../state/patientCar
 import type { RootState } from '../../../state/rootReducer';
 import { createStyles } from '../../../theme/styleSheet';
 import { showError } from '../../../utils/rootToast';
+import { useFailedChange } from '../../../utils/useReconnected';
 import { CustomStatusButton } from './CustomStatusButton';
 import { PatientInfo } from './PatientInfo';
 import { PatientTabs } from './PatientTabs';
@@ -60,6 +61,7 @@ function PatientPage({ pId, hideButton }: Props) {
     void dispatch(syncPatientDetail({ ...known, PatientId: patientId }));
   // The chat may have brought another plan.
   useReturn(() => void run());
+  useFailedChange(() => void run());
   const detail = useSelector(({ patientCare }: RootState) => patientCare.patientDetail[patientId]);
   const row = useSelector(({ patientCare }: RootState) =>
     patientCare.myPatients.find(({ PatientId }) => PatientId === patientId),
@@ -73,8 +75,6 @@ function PatientPage({ pId, hideButton }: Props) {
       dispatch(countMyPatientsByTypes());
     } catch (error) {
       showError(error);
-      // The server may have the new type all the same.
-      void run();
     }
     hideSheet();
   };
@@ -97,7 +97,6 @@ function PatientPage({ pId, hideButton }: Props) {
     <PatientInfo
       data={shown}
       planDetail={data?.plan}
-      reload={() => void run()}
       onOpen={patient ? onOpen : undefined}
       onChangeTag={patient ? onChangeTag : undefined}
     />

@@ -21,15 +21,13 @@ import { PlanTip } from './PlanTip';
 interface Props {
   data: PatientDetailRecord;
   planDetail?: PatientFollowUpPlan | null;
-  /** Reads the patient and the plan again. */
-  reload: () => void;
   /** Change the type and the disease groups. They are missing while the shown data may be outdated. */
   onOpen?: () => void;
   onChangeTag?: () => void;
 }
 
 /** Who the patient is, and how the doctor has sorted the patient. */
-export function PatientInfo({ data, planDetail, reload, onOpen, onChangeTag }: Props) {
+export function PatientInfo({ data, planDetail, onOpen, onChangeTag }: Props) {
   useTheme();
   const language = useLanguage();
   const { Name, Gender, Birthdate, PatientType, DiseaseTags } = data;
@@ -48,7 +46,7 @@ export function PatientInfo({ data, planDetail, reload, onOpen, onChangeTag }: P
   );
   return (
     <View>
-      {planDetail && <PlanTip key={planDetail.kqvId} plan={planDetail} onFailure={reload} />}
+      {planDetail && <PlanTip key={planDetail.kqvId} plan={planDetail} />}
       <View style={styles.header}>
         <View style={styles.row}>
           <PatientAvatar gender={Gender} size={52} />

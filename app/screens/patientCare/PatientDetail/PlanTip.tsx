@@ -20,24 +20,15 @@ import { useSending } from '../../../utils/useSending';
 
 const { Type, Page } = EVENT_DIALOG_DATA;
 
-interface Props {
-  plan: PatientFollowUpPlan;
-  /** Called when nobody knows whether the plan has been stopped. */
-  onFailure: () => void;
-}
-
 /** Tells which follow-up plan the patient is on, and stops it. */
-export function PlanTip({ plan: { kqvId: planId, Template }, onFailure }: Props) {
+export function PlanTip({ plan: { kqvId: planId, Template } }: { plan: PatientFollowUpPlan }) {
   useTheme();
   const language = useLanguage();
   const dispatch = useDispatch();
   const { getState } = useStore<RootState>();
   const [isStopped, setStopped] = useState(false);
   const [stop] = useSending(async () => {
-    await api.stopPlan({ PlanId: planId }).catch((error) => {
-      onFailure();
-      throw error;
-    });
+    await api.stopPlan({ PlanId: planId });
     setStopped(true);
     // The chat that is open by now may be another patient's, who goes on with a plan.
     if (getState().patientMessages.patientPlan?.kqvId === planId) dispatch(updateFollowUpPlan(null));
