@@ -28,8 +28,8 @@ export function useLastTry<Sent extends object, Reply>(key: string, operation: O
     read,
     find,
     /** The same content sent again keeps its first time, because the first try may have arrived. */
-    keep: (sent: Sent) =>
-      setText((text) => (isOf(sent, text) ? text : JSON.stringify({ sent, at: serverTime() } satisfies Try<Sent>))),
+    keep: (sent: Sent, at = serverTime()) =>
+      setText((text) => (isOf(sent, text) ? text : JSON.stringify({ sent, at } satisfies Try<Sent>))),
     /** Does nothing if something else has been sent since. */
     forget: (sent?: Sent) => setText((text) => (sent && !isOf(sent, text) ? text : '')),
     /**

@@ -1,10 +1,11 @@
 import { ShowConfirmDialog } from './ShowConfirmDialog';
 
 /** Undefined when the member has gone elsewhere without an answer. */
-export const askYesOrNo = (message: string) =>
+export const askYesOrNo = (message: string, buttons?: { buttonLeftName: string; buttonRightName: string }) =>
   new Promise<boolean | undefined>((resolve) => {
     ShowConfirmDialog.show({
       message,
+      ...buttons,
       onLeftPress: () => resolve(false),
       onRightPress: () => resolve(true),
       onLeft: () => resolve(undefined),

@@ -1,18 +1,16 @@
 import { useDispatch, useSelector, useStore } from 'react-redux';
 import type { SceneKey } from '../../navigations/sceneTable';
 import { useScene } from '../../navigations/useScene';
-import { api } from '../../services/api';
 import { EVENT_DIALOG_DATA } from '../../services/constants/analyticsLabels';
 import { strings } from '../../services/translations';
-import { getTemplates, selectPatient, syncFupTemplateUserCount } from '../../state/patientCare/actions';
+import { getTemplates, syncFupTemplateUserCount } from '../../state/patientCare/actions';
 import type { SelectPatientParams } from '../../state/patientCare/sceneParams';
 import type { RootState } from '../../state/rootReducer';
 import { showRootToast } from '../../utils/rootToast';
-import { useLastTry } from '../../utils/useLastTry';
 import { useSending } from '../../utils/useSending';
-import { askYesOrNo } from '../ConfirmDialog/askYesOrNo';
 import { ShowConfirmDialog } from '../ConfirmDialog/ShowConfirmDialog';
 import { reportSending } from '../PatientCare/reportSending';
+import { useDelivery } from './useDelivery';
 
 const { Type, Page } = EVENT_DIALOG_DATA;
 
@@ -34,7 +32,7 @@ const NOBODY: string[] = [];
 export function useSendToPicked({
   picker,
   payload,
-  requestApi = api.sendSurveyToPatients,
+  requestApi,
   from,
   needConfirmDialog = true,
   dialogMessage,
@@ -45,35 +43,18 @@ export function useSendToPicked({
   const scene = useScene();
   const PatientIds = useSelector(({ patientCare }: RootState) => patientCare.selectedPatientIds[picker] ?? NOBODY);
 
-  /** Tells how many are on each plan by now, also when no answer came. */
-  const readPlans = () => {
-    if ('TemplateId' in payload) dispatch(getTemplates({ skip: 0 }));
-  };
   const report = (count: number) => {
     const { event } = kindOf(payload);
     if (event) void reportSending(getState(), event, payload);
-    if ('TemplateId' in payload) dispatch(syncFupTemplateUserCount({ tId: payload.TemplateId, count }));
-    readPlans();
+    if ('TemplateId' in payload) {
+      dispatch(syncFupTemplateUserCount({ tId: payload.TemplateId, count }));
+      dispatch(getTemplates({ skip: 0 }));
+    }
   };
 
-  const lastTry = useLastTry<{ PatientIds: string[] }, unknown>(`picked.${JSON.stringify(payload)}`, requestApi);
+  const deliver = useDelivery(payload, requestApi);
   const [send, isSending] = useSending(async () => {
-    const sent = { ...payload, PatientIds };
-    const last = await lastTry.find(sent);
-    const reached = PatientIds.filter((id) => last?.sent.PatientIds.includes(id));
-    if (reached.length) {
-      const question = strings('patient.reached_before', { count: reached.length });
-      const isWanted = scene.isShown() ? await askYesOrNo(question) : undefined;
-      // The others stay ticked.
-      if (isWanted === false) for (const id of reached) dispatch(selectPatient(picker, id));
-      if (!isWanted) return;
-    }
-    lastTry.keep(sent);
-    await requestApi(sent as never).catch((error) => {
-      readPlans();
-      throw error;
-    });
-    lastTry.forget();
+    if (!(await deliver({ PatientIds }))) return;
     showRootToast(showRootToastText);
     await new Promise((resolve) => setTimeout(resolve, READING_TIME));
     scene.returnTo(from as SceneKey);

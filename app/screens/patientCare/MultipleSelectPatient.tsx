@@ -8,13 +8,13 @@ import { CommonNavBar } from '../../components/NavBar/CommonNavBar';
 import { BottomSelectButton } from '../../components/Patients/BottomSelectButton';
 import { countedFor } from '../../components/Patients/countedFor';
 import { type FilterKind, patientGroups, TOTAL, UNTAGGED } from '../../components/Patients/patientGroups';
+import { useDelivery } from '../../components/Patients/useDelivery';
 import { SelectCardWrapped } from './SelectCardWrapped';
 import { ShowConfirmDialog } from '../../components/ConfirmDialog/ShowConfirmDialog';
 import { useTheme } from '../../context/ThemeManager';
 import type { SceneKey } from '../../navigations/sceneTable';
 import { useReturn } from '../../navigations/useReturn';
 import { useScene } from '../../navigations/useScene';
-import { api } from '../../services/api';
 import type { AllPatients } from '../../services/api/endpoints/patients';
 import { LIST_PAGE_STATUS, type ListPageStatus } from '../../services/constants/lists';
 import { strings } from '../../services/translations';
@@ -31,7 +31,7 @@ import type { RootState } from '../../state/rootReducer';
 import { createStyles } from '../../theme/styleSheet';
 import { showRootToast } from '../../utils/rootToast';
 import { useBeforePaint } from '../../utils/useBeforePaint';
-import { useReconnected } from '../../utils/useReconnected';
+import { useFailedChange, useReconnected } from '../../utils/useReconnected';
 import { useSending } from '../../utils/useSending';
 
 const { PatientType, Disease } = PATIENT_FILTER_TYPE;
@@ -48,20 +48,12 @@ function audience({ kind, id }: Chosen): AllPatients {
   return id === UNTAGGED ? { DiseaseUnTaged: UNTAGGED } : { TagId: id };
 }
 
-type Content = Pick<MultipleSelectPatientParams, 'FeedItemId' | 'SurveyTemplateId' | 'CourseId' | 'TemplateId'>;
-
-function sendToAll({ FeedItemId, SurveyTemplateId, CourseId, TemplateId }: Content, patients: AllPatients) {
-  if (FeedItemId) return api.shareFeedItemWithAllPatients({ FeedItemId, ...patients });
-  if (SurveyTemplateId) return api.sendSurveyToAllPatients({ SurveyTemplateId, ...patients });
-  if (CourseId) return api.shareCourseWithAllPatients({ CourseId, ...patients });
-  return api.addPatientsByFilter({ TemplateId: TemplateId!, ...patients });
-}
-
 /** Sends to all patients, to those of one type, or to those of one disease group. */
 export default function MultipleSelectPatient({
   from,
   dialogMessage,
   btnText,
+  requestApi,
   showRootToastText = strings('register.resend_success'),
   ...content
 }: MultipleSelectPatientParams) {
@@ -86,6 +78,7 @@ export default function MultipleSelectPatient({
   };
   useBeforePaint(() => void load());
   useReturn(() => void load());
+  useFailedChange(() => void load());
   useReconnected(() => {
     if (status === FAILED) void load();
   });
@@ -97,18 +90,12 @@ export default function MultipleSelectPatient({
   const count =
     sections.find(({ kind }) => kind === chosen?.kind)?.groups.find(({ id }) => id === chosen?.id)?.count ?? 0;
 
-  /** Tells how many are on each plan by now, also when no answer came. */
-  const readPlans = () => {
-    if (TemplateId) dispatch(getTemplates({ skip: 0 }));
-  };
+  const deliver = useDelivery(content, requestApi);
   const [send, isSending] = useSending(async (patients: AllPatients) => {
-    await sendToAll(content, patients).catch((error) => {
-      readPlans();
-      throw error;
-    });
+    if (!(await deliver(patients))) return;
     showRootToast(showRootToastText);
     if (!TemplateId) return scene.close();
-    readPlans();
+    dispatch(getTemplates({ skip: 0 }));
     dispatch(syncFupTemplateUserCount({ tId: TemplateId, count }));
     scene.returnTo(from as SceneKey);
   });

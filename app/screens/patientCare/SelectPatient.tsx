@@ -21,7 +21,8 @@ import { commonStyles } from '../../theme/commonStyles';
 /** Picks the patients to whom an article, a video, a survey or a follow-up plan goes, and sends it. */
 export default function SelectPatient(params: SelectPatientParams) {
   const dispatch = useDispatch();
-  const { payload, from, dialogMessage, btnText, showRootToastText, getPatientRequest, extraPayload } = params;
+  const { payload, from, dialogMessage, btnText, showRootToastText, getPatientRequest, extraPayload, requestApi } =
+    params;
   const picker = useId();
   const { number, isSending, onPressSend } = useSendToPicked({ ...params, picker });
 
@@ -33,7 +34,7 @@ export default function SelectPatient(params: SelectPatientParams) {
   };
   const onPressRight = () => {
     analytics.onEvent('num_multiple_select_patient');
-    openScene('multipleSelectPatient', { ...payload, from, dialogMessage, btnText, showRootToastText });
+    openScene('multipleSelectPatient', { ...payload, from, dialogMessage, btnText, showRootToastText, requestApi });
   };
   const renderItem = useCallback(
     ({ item }: { item: PatientRecord }) => <SelectPatientItem item={item} picker={picker} />,

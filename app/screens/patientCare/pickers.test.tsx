@@ -2,6 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { ShowConfirmDialog } from '../../components/ConfirmDialog/ShowConfirmDialog';
 import * as navigation from '../../navigations/navigation';
 import { api } from '../../services/api';
+import { session } from '../../services/session';
 import { translationsReady } from '../../services/translations';
 import type { SelectPatientParams } from '../../state/patientCare/sceneParams';
 import { renderScreen } from '../../state/renderScreen';
@@ -35,10 +36,10 @@ beforeEach(async () => {
   await translationsReady;
   jest.clearAllMocks();
   jest.mocked(navigation.isShownRoute).mockReturnValue(true);
-  jest.mocked(api.getMyPatients).mockImplementation(async ({ patientType } = {}) => ({
-    Patients: patients.filter(({ PatientType }) => !patientType || PatientType === patientType),
-    Total: patients.length,
-  }));
+  jest.mocked(api.getMyPatients).mockImplementation(async ({ patientType } = {}) => {
+    const Patients = patients.filter(({ PatientType }) => !patientType || PatientType === patientType);
+    return { Patients, Total: Patients.length };
+  });
   jest.mocked(api.countMyPatientsByTypes).mockResolvedValue({ Total: 2, Inpatient: 1, Online: 1, Surgery: 0 });
   jest.mocked(api.countMyPatientsByTags).mockResolvedValue({
     Total: 2,
@@ -81,15 +82,29 @@ test('whom an earlier try has reached without an answer gets it again only if th
   await press('pick_li');
   await press('send_to_patients');
   await confirm();
-  share.findTry.mockResolvedValueOnce(true as never);
+
+  session.auth.currentUserId = 'lin';
+  const card = { _id: 'card', entityId: 'knee', createdAt: Date.now(), user: { _id: 'lin' } };
+  const chat = { SessionId: 'li', patient: { uid: 'li', pid: 'li' }, last: card };
+  jest.mocked(api.getPatientSessions).mockResolvedValue({ Sessions: [chat] });
+  const sendAgain = async (button: 'onLeftPress' | 'onRightPress') => {
+    await press('send_to_patients');
+    await confirm();
+    const question = dialog.mock.lastCall![0];
+    expect(question.message).toContain('reached 1 of these patients');
+    await act(async () => question[button]?.());
+  };
+  share.mockRejectedValueOnce(new Error('no answer'));
   await press('pick_wang');
-  await confirm();
-  expect(dialog.mock.lastCall?.[0].message).toContain('reached 1 of these patients');
-  expect(share).toHaveBeenCalledTimes(1);
-  await act(async () => dialog.mock.lastCall?.[0].onLeftPress?.());
-  expect(screen.getByTestId('selected_patients')).toHaveTextContent('Selected 1');
-  await act(async () => dialog.mock.calls[0][0].onRightPress?.());
-  expect(share).toHaveBeenLastCalledWith({ FeedItemId: 'knee', PatientIds: ['wang'] });
+  await sendAgain('onLeftPress');
+  expect(share.mock.calls.map(([{ PatientIds }]) => PatientIds)).toEqual([['li'], ['wang']]);
+
+  screen.unmount();
+  renderScreen(<MultipleSelectPatient FeedItemId="knee" from="x" dialogMessage={article.dialogMessage} />);
+  await act(settle);
+  await press('all_of_Online');
+  await sendAgain('onRightPress');
+  expect(api.shareFeedItemWithAllPatients).toHaveBeenCalledTimes(1);
 });
 
 test('the search above a picker sends to those who were ticked below as well', async () => {
@@ -99,17 +114,6 @@ test('the search above a picker sends to those who were ticked below as well', a
   await press('send_to_patients');
   await act(settle);
   expect(api.shareFeedItemWithPatients).toHaveBeenCalledWith({ FeedItemId: 'knee', PatientIds: ['li'] });
-});
-
-test('a plan tells how many are on it also when no answer came', async () => {
-  const plan = { TemplateId: 'plan', from: 'followUpPlan', dialogMessage: article.dialogMessage };
-  renderScreen(<MultipleSelectPatient {...plan} />);
-  await act(settle);
-  jest.mocked(api.addPatientsByFilter).mockRejectedValueOnce(new Error('no answer'));
-  await press('all_of_Inpatient');
-  await press('send_to_patients');
-  await confirm();
-  expect(api.getTemplates).toHaveBeenCalledWith({ skip: 0, take: 10 });
 });
 
 test('the patients of one filter never stand under another', async () => {

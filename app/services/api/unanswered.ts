@@ -1,7 +1,7 @@
 import { serverTime, settings } from './http';
 
 /** In milliseconds. The same content sent later than this after the last try is meant as something new. */
-const RETRY_TIME = 600_000;
+export const RETRY_TIME = 600_000;
 
 /**
  * A hash of the request, so that its content is not stored. If two requests share one, the only cost is a needless look

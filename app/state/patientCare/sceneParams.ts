@@ -30,8 +30,8 @@ export interface ListedPatients {
 export interface SelectPatientParams extends PickerTexts, ListedPatients {
   /** What is sent to the patients picked. */
   payload: { SurveyTemplateId: string } | { FeedItemId: string } | { CourseId: string } | { TemplateId: string };
-  /** Sends it `once`: takes the payload together with `PatientIds`. Without one, `sendSurveyToPatients` does. */
-  requestApi?: ((body: never) => Promise<unknown>) & { findTry(last: never, next?: never): Promise<unknown> };
+  /** Sends it: takes the payload together with `PatientIds`. Without one, `sendSurveyToPatients` does. */
+  requestApi?: (body: never) => Promise<unknown>;
   /** The scene to return to once it is sent. */
   from: string;
   /** On, unless it is false. */
@@ -44,6 +44,8 @@ export interface MultipleSelectPatientParams extends PickerTexts {
   CourseId?: string;
   TemplateId?: string;
   from: string;
+  /** As for the picker of single patients. */
+  requestApi?: SelectPatientParams['requestApi'];
 }
 
 /** From a picker the search gets all that the picker has: it shares the ticks, and sends as the picker does. */

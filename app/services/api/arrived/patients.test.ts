@@ -41,17 +41,17 @@ it.each<[string, Record<string, Message[]>, boolean]>([
   ['they have had it before', { wang: [message('knee', 90)], li: [message('knee', 90)] }, false],
 ])('has reached a group or not: %s', async (_case, chats, isThere) => {
   inChats(chats);
-  expect(await looks.articles({ FeedItemId: 'knee', PatientIds: ['wang', 'li'] }, 100)).toBe(isThere);
-  expect(await looks.courses({ CourseId: 'knee' }, 100)).toBe(isThere);
+  expect(await looks.received({ FeedItemId: 'knee', PatientIds: ['wang', 'li'] }, 100)).toBe(isThere);
+  expect(await looks.received({ CourseId: 'knee' }, 100)).toBe(isThere);
 });
 
 it('asks the chats of the chosen type alone, and finds nothing where the server does not tell all patients', async () => {
   inChats({ wang: [knee], li: [] });
-  expect(await looks.articles({ FeedItemId: 'knee', PatientType: 'Inpatient' }, 100)).toBe(true);
+  expect(await looks.received({ FeedItemId: 'knee', PatientType: 'Inpatient' }, 100)).toBe(true);
   server.getMyPatients.mockResolvedValue({ Patients: [{ PatientId: 'wang' }], Total: 2 });
-  expect(await looks.articles({ FeedItemId: 'knee' }, 100)).toBe(false);
+  expect(await looks.received({ FeedItemId: 'knee' }, 100)).toBe(false);
   server.getPatientsByTemplateId.mockResolvedValueOnce({});
-  expect(await looks.planned({ TemplateId: 'back' })).toBe(false);
+  expect(await looks.received({ TemplateId: 'back' }, 100)).toBe(false);
 });
 
 it('finds patients on a plan as long as they follow it', async () => {
@@ -59,7 +59,7 @@ it('finds patients on a plan as long as they follow it', async () => {
     server.getPatientsByTemplateId.mockImplementation(async ({ tId }) => ({
       Patients: tId === 'back' ? [{ PatientId: 'wang', PlanStatus }] : [],
     }));
-  const isOn = (TemplateId: string, PatientIds: string[]) => looks.planned({ TemplateId, PatientIds });
+  const isOn = (TemplateId: string, PatientIds: string[]) => looks.received({ TemplateId, PatientIds }, 100);
   follow('InProgress');
   expect([await isOn('back', ['wang']), await isOn('head', ['wang']), await isOn('back', ['wang', 'li'])]).toEqual([
     true,

@@ -7,7 +7,7 @@ import { type Card, isOwn, messageIn, surveyCard } from './careChats';
 import { isSince } from './compare';
 import { holds } from './holds';
 
-type Receivers = ChosenPatients | AllPatients;
+export type Receivers = ChosenPatients | AllPatients;
 
 /** As many as the server gives at a time. */
 const MANY = 1000;
@@ -21,40 +21,48 @@ async function idsOf(receivers: Receivers) {
   return Patients.length === Total ? Patients.map(({ PatientId }) => PatientId) : [];
 }
 
-/**
- * Whether all receivers have got the message. One of them may have been sent the same alone, so every chat is checked.
- */
-async function haveAll(receivers: Receivers, since: number, card?: Card) {
-  const ids = await idsOf(receivers);
+/** Those who have got the message since then. One of them may have been sent the same alone, so every chat is checked. */
+async function having(ids: string[], since: number, card?: Card) {
   const query = { sType: PATIENTTYPE.FOLLOWUP, skip: 0, take: ids.length + DefaultTakeMsg };
   const sessions = (await api.getPatientSessions(query)).Sessions ?? [];
   const chats = new Map(sessions.map((chat) => [chat.patient?.pid, chat]));
-  const changed = ids.flatMap((id) => chats.get(id) ?? []).filter(({ last = {} }) => isSince(last.createdAt, since));
-  if (!ids.length || changed.length < ids.length) return false;
-  const found = changed.map(
-    ({ SessionId, last = {} }) => (isOwn(last) && holds(last, card)) || messageIn(SessionId, since, card),
-  );
-  return (await Promise.all(found)).every(Boolean);
+  const hasIt = async (id: string) => {
+    const { SessionId, last = {} } = chats.get(id) ?? {};
+    if (!SessionId || !isSince(last.createdAt, since)) return [];
+    return (isOwn(last) && holds(last, card)) || (await messageIn(SessionId, since, card)) ? [id] : [];
+  };
+  return (await Promise.all(ids.map(hasIt))).flat();
 }
-
-export const articles = (sent: Receivers & { FeedItemId: string }, since: number): Promise<boolean> =>
-  haveAll(sent, since, { entityId: sent.FeedItemId });
-export const courses = (sent: Receivers & { CourseId: string }, since: number): Promise<boolean> =>
-  haveAll(sent, since, { entityId: sent.CourseId });
-export const surveys = async (sent: Receivers & { SurveyTemplateId: string }, since: number): Promise<boolean> =>
-  haveAll(sent, since, await surveyCard(sent.SurveyTemplateId));
 
 const RUNNING: unknown[] = [FOLLOW_UP_STATUS.InProgress, FOLLOW_UP_STATUS.Pending];
 
-/** Only patients without a plan are put on one, so it does not matter when they were. */
-export async function planned(sent: Receivers & { TemplateId: string }): Promise<boolean> {
-  const [ids, reply] = await Promise.all([
-    idsOf(sent),
-    api.getPatientsByTemplateId({ tId: sent.TemplateId, skip: 0, take: MANY }),
-  ]);
+async function following(tId: string) {
+  const reply = await api.getPatientsByTemplateId({ tId, skip: 0, take: MANY });
   const running = reply?.Patients?.filter(({ PlanStatus }) => RUNNING.includes(PlanStatus));
-  const following = new Set(running?.map(({ PatientId }) => PatientId));
-  return ids.length > 0 && ids.every((id) => following.has(id));
+  return running?.map(({ PatientId }) => PatientId) ?? [];
+}
+
+/** Something for patients: an article, a course, a survey or a follow-up plan. */
+export interface ForPatients {
+  FeedItemId?: string;
+  CourseId?: string;
+  SurveyTemplateId?: string;
+  /** Only patients without a plan are put on one, so it does not matter when they were. */
+  TemplateId?: string;
+}
+
+/** Tells which of the receivers have got it since then, and which have not. */
+export async function divide({ FeedItemId, CourseId, SurveyTemplateId, TemplateId, ...to }: Sent, since: number) {
+  const ids = await idsOf(to as Receivers);
+  const card = SurveyTemplateId ? await surveyCard(SurveyTemplateId) : { entityId: FeedItemId ?? CourseId };
+  const reached = new Set(TemplateId ? await following(TemplateId) : await having(ids, since, card));
+  return { reached: ids.filter((id) => reached.has(id)), others: ids.filter((id) => !reached.has(id)) };
+}
+type Sent = ForPatients & Receivers;
+
+export async function received(sent: Sent, since: number): Promise<boolean> {
+  const { reached, others } = await divide(sent, since);
+  return reached.length > 0 && !others.length;
 }
 
 export async function surveyVerified({ SurveyId }: { SurveyId: string }): Promise<object | undefined> {

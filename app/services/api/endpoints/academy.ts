@@ -73,11 +73,11 @@ export const academy = {
   getCourseByAllTagIds: get<AllTagsQuery, CoursePage>('/Course/GetCourseByAllTagIds', 'POST'),
   shareCourseWithAllPatients: once<Course & AllPatients, void>(
     '/Course/ShareCourseWithAllPatients',
-    seen(patientLooks, 'courses'),
+    seen(patientLooks, 'received'),
   ),
   shareCourseWithPatients: once<Course & { PatientIds: string[] }, void>(
     '/Course/ShareCourseWithPatients',
-    seen(patientLooks, 'courses'),
+    seen(patientLooks, 'received'),
   ),
   shareCourseWithPatient: once<Course & { SessionId: string }, { Message?: SessionMessage } | null>(
     '/Course/ShareCourseWithPatient',

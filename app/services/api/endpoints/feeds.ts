@@ -135,11 +135,11 @@ export const feeds = {
   ),
   shareFeedItemWithPatients: once<{ FeedItemId: string; PatientIds: string[] }, void>(
     '/FeedItem/ShareFeedItemWithPatients',
-    seen(patientLooks, 'articles'),
+    seen(patientLooks, 'received'),
   ),
   shareFeedItemWithAllPatients: once<{ FeedItemId: string } & AllPatients, void>(
     '/FeedItem/ShareFeedItemWithAllPatients',
-    seen(patientLooks, 'articles'),
+    seen(patientLooks, 'received'),
   ),
   submitFeedReport: once<Report, void>('/FeedItem/Report', nowhere),
   deleteItem: once<{ FeedItemId: string }, void>('/FeedItem/DeleteItem', seen(looks, 'removal')),

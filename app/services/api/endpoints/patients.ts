@@ -109,10 +109,13 @@ export const patients = {
   getPlanById: get<ById, care.PatientFollowUpPlan>('/FollowUpPlan/GetPlanById'),
   /** Nothing for a patient without a running plan. */
   getPlanByPatientId: getIfAny<ById, care.PatientFollowUpPlan | null>('/FollowUpPlan/GetPlanByPatientId'),
-  addPatients: once<{ TemplateId: string } & ChosenPatients, void>('/FollowUpPlan/AddPatients', seen(looks, 'planned')),
+  addPatients: once<{ TemplateId: string } & ChosenPatients, void>(
+    '/FollowUpPlan/AddPatients',
+    seen(looks, 'received'),
+  ),
   addPatientsByFilter: once<{ TemplateId: string } & AllPatients, void>(
     '/FollowUpPlan/AddPatientsByFilter',
-    seen(looks, 'planned'),
+    seen(looks, 'received'),
   ),
   stopPlan: set<{ PlanId: string }, void>('/FollowUpPlan/StopPlan'),
 
@@ -127,7 +130,7 @@ export const patients = {
   ),
   sendSurveyToAllPatients: once<{ SurveyTemplateId: string } & AllPatients, void>(
     '/CareSurvey/SendSurveyToAllPatients',
-    seen(looks, 'surveys'),
+    seen(looks, 'received'),
   ),
   submitSurvey: set<{ QnA: SurveyAnswerItem[]; SurveyId: string; pId: string }, { message?: string } | null>(
     '/CareSurvey/UpdateSubmit',
@@ -138,7 +141,7 @@ export const patients = {
   ),
   sendSurveyToPatients: once<{ SurveyTemplateId: string } & ChosenPatients, void>(
     '/CareSurvey/SendSurveyToPatients',
-    seen(looks, 'surveys'),
+    seen(looks, 'received'),
   ),
 
   // CareReport
