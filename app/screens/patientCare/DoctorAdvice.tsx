@@ -14,7 +14,7 @@ import { useReturn } from '../../navigations/useReturn';
 import { useScene } from '../../navigations/useScene';
 import { analytics } from '../../services/analytics';
 import { api } from '../../services/api';
-import { holds } from '../../services/api/arrived/holds';
+import { hasConclusion } from '../../services/api/arrived/consultations';
 import { strings } from '../../services/translations';
 import { initSelectedMedicine } from '../../state/medicine/actions';
 import type { SelectedMedicine } from '../../state/medicine/medicineRecords';
@@ -96,7 +96,7 @@ export default function DoctorAdvice({
     };
     // It may have been concluded on another phone, or by an earlier try that got no answer.
     const newest = await api.getConsultationById({ cId: consultationId });
-    if (newest.DoctorAdvice && !holds(newest, conclusion)) {
+    if (newest.DoctorAdvice && !hasConclusion(newest, conclusion)) {
       // Not asked above the chat of another patient, where the question would seem to be about that one.
       const question = strings('patient.concluded_before', { text: newest.DoctorAdvice });
       if (!scene.isShown() || !(await askYesOrNo(question))) return false;
@@ -107,7 +107,7 @@ export default function DoctorAdvice({
         ConsultationId: consultationId,
         ...conclusion,
         type: isPhoneConsultation ? CONSULTATION_TYPE.Phone : CONSULTATION_TYPE.PictureText,
-        status: newest.Status ?? status,
+        status,
       }),
     );
     if (outcome === 'done') draft.forget(chatText);

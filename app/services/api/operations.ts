@@ -181,7 +181,7 @@ export const failureListeners = new Set<() => void>();
  * been shown.
  */
 export const failAwaited = (error: unknown): never => {
-  for (const listener of [...failureListeners]) listener();
+  failureListeners.forEach((listener) => listener());
   throw Object.assign(error as RequestError, { isAwaited: true });
 };
 

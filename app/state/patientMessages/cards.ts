@@ -1,9 +1,10 @@
 import { receive, rowsOf } from '../chat/unsent';
 import { MessageType } from '../messages/messageTypes';
-import { PRESCRIPTION_TYPE_TO_STATUS } from '../patientCare/careEnums';
+import { PRESCRIPTION_STATUS, PRESCRIPTION_TYPE_TO_STATUS } from '../patientCare/careEnums';
 import type { CareChatMessage } from './careChat';
 
 const { SurveyResult, PrescriptionFailVerify, PrescriptionPassVerify } = MessageType;
+const { PendingVerify } = PRESCRIPTION_STATUS;
 
 /** The new status that a message reports. Earlier messages about the same survey or prescription show it, too. */
 function newsIn({ MessageType: kind }: CareChatMessage): Partial<CareChatMessage> | undefined {
@@ -22,21 +23,16 @@ const newsOf = (messages: readonly CareChatMessage[], entityId: string | undefin
         .find(Boolean)
     : undefined;
 
-/**
- * Brings earlier cards up to date with the latest messages. The server has done so with the cards among those. What the
- * chat held `before` tells nothing new: an approved order may have been cancelled since.
- */
-export function withNews(
-  messages: CareChatMessage[],
-  latest: readonly CareChatMessage[],
-  before: readonly CareChatMessage[],
-) {
-  const known = new Set(before.map(({ _id }) => _id));
-  const telling = latest.filter((message) => newsIn(message) && !known.has(message._id));
+/** An approved prescription can have been paid or cancelled since. */
+const awaitsNews = ({ PrescriptionStatus: status = PendingVerify }: CareChatMessage) => status === PendingVerify;
+
+/** Brings earlier cards up to date with the latest messages. The server has done so with the cards among those. */
+export function withNews(messages: CareChatMessage[], latest: readonly CareChatMessage[]) {
+  const telling = latest.filter(newsIn);
   if (!telling.length) return messages;
-  const current = new Set(latest.map(({ _id }) => _id));
+  const known = new Set(latest.map(({ _id }) => _id));
   return messages.map((held) => {
-    const news = current.has(held._id) ? undefined : newsOf(telling, held.entityId);
+    const news = awaitsNews(held) && !known.has(held._id) ? newsOf(telling, held.entityId) : undefined;
     return news ? { ...held, ...news } : held;
   });
 }

@@ -44,7 +44,7 @@ function show(state: Chat, session: CareChatSession, before: readonly CareChatMe
   if (hasNewPlan || state.currentSession?.SessionId !== SessionId) state.patientPlan = undefined;
   state.currentSession = session;
   state.consultationSessionData = session;
-  state.messages = withNews(rowsOf(state.messages), latest, before);
+  state.messages = withNews(rowsOf(state.messages), latest);
 }
 
 const writtenAt = ({ last }: CareChatSessionEntry) => last?.createdAt ?? 0;
@@ -98,8 +98,7 @@ export const patientMessages = createReducer<PatientMessagesState>(initialState,
   }),
   on(chat.GET_PATIENT_MESSAGE_BY_ID.SUCCESS, (state, { message }) => {
     if (message.SessionId !== state.currentSessionId) return;
-    const held = rowsOf(state.messages);
-    state.messages = withNews(held, [message], held);
+    state.messages = withNews(rowsOf(state.messages), [message]);
     receive(state, message);
   }),
   on(chat.REVOKE_PATIENT_SESSIONS.SUCCESS, (state, { mid }) => {

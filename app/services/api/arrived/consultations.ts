@@ -20,12 +20,15 @@ export const accepted = withStatus(CONSULTATION_STATUS.InProgress);
 export const rejected = withStatus(CONSULTATION_STATUS.Cancelled);
 
 const completed = withStatus(CONSULTATION_STATUS.Complete);
-export async function concluded(sent: OfConsultation & Conclusion): Promise<Found> {
-  const { DoctorAdvice, Diagnosis, MedicationRecommendation, MedicineArray = [] } = sent;
+/** Whether a consultation ended with this conclusion. */
+export function hasConclusion(found: Found, { MedicineArray = [], ...sent }: Conclusion) {
+  const { DoctorAdvice, Diagnosis, MedicationRecommendation } = sent;
   const medicines = MedicineArray.map(({ MedicineId }) => ({ MedicineId }));
+  return holds(found, { DoctorAdvice, Diagnosis, MedicationRecommendation, MedicineArray: medicines });
+}
+export async function concluded(sent: OfConsultation & Conclusion): Promise<Found> {
   const found = await completed(sent);
-  const conclusion = { DoctorAdvice, Diagnosis, MedicationRecommendation, MedicineArray: medicines };
-  return holds(found, conclusion) ? found : undefined;
+  return hasConclusion(found, sent) ? found : undefined;
 }
 
 const OPEN: unknown[] = ['Init', 'Pending'];
