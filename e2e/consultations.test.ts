@@ -4,6 +4,7 @@ import {
   delayAnswer,
   inFront,
   journeyServer,
+  loseAnswer,
   type Page,
   Phone,
   pressAgain,
@@ -115,6 +116,34 @@ it('begins the conclusion with the answer on which the consultation ran out, als
   await page.getByText('Additional conclusion').click();
   await shown('doctor_advice').and(page.getByText('Stop the calcium for two days.')).waitFor();
   await page.unroute('**/CareChat/Enter*');
+  await page.goto(server.address);
+});
+
+it('shows the conclusion that the patient has already before another one goes out', async () => {
+  await page.getByText('myConsultations').click();
+  await page.getByRole('tab', { name: 'Consulting' }).click();
+  await tap('consultation_text-zoster');
+  await tap('end_consultation');
+  const sent: string[] = [];
+  await page.route('**/SaveDoctorAdvice', async (route) => {
+    sent.push(route.request().postDataJSON().DoctorAdvice);
+    await page.route('**/GetConsultationById?*', (look) => look.abort());
+    await loseAnswer(route);
+  });
+  const conclude = async (text: string) => {
+    await shown('doctor_advice').fill(text);
+    await tap('nav_bar_right_btn');
+    await answer('Confirm');
+  };
+  await conclude('Take two tablets.');
+  await see(page, 'No answer came. It may have arrived: look before you send it again.');
+  await page.unroute('**/GetConsultationById?*');
+  await conclude('Take half a tablet.');
+  await see(page, /“Take two tablets.”/);
+  await answer('Cancel');
+  await shown('doctor_advice').and(page.getByText('Take half a tablet.')).waitFor();
+  assert.deepEqual(sent, ['Take two tablets.']);
+  await page.unroute('**/SaveDoctorAdvice');
   await page.goto(server.address);
 });
 

@@ -140,6 +140,33 @@ it('sends a survey to the patients ticked in the list and in the search, once ea
   await back();
 });
 
+it('leaves out whom an earlier try has reached, also when a whole group is chosen then', async () => {
+  await press('studio_surveyTemplate');
+  await press('survey_send_survey-mood');
+  await press('pick_sun-hao');
+  await page.route('**/SendSurveyToPatients', loseAnswer, { times: 1 });
+  await page.route('**/CareChat/GetSessions2?*', (route) => route.abort());
+  await press('send_to_patients');
+  await press('dialog_right_btn');
+  await see(page, 'No answer came. It may have arrived: look before you send it again.');
+  await page.unroute('**/CareChat/GetSessions2?*');
+
+  await press('nav_bar_right_btn');
+  await page
+    .getByTestId(/^all_of_/)
+    .first()
+    .click();
+  await press('send_to_patients');
+  await press('dialog_right_btn');
+  await see(page, 'An earlier try has reached 1 of these patients after all.');
+  const sending = page.waitForRequest('**/SendSurveyTo*');
+  await page.getByText('Leave Out').click();
+  const { PatientIds } = (await sending).postDataJSON();
+  assert.ok(PatientIds.length && !PatientIds.includes('sun-hao'));
+  await inFront(page.getByTestId('pick_sun-hao')).waitFor();
+  await back();
+});
+
 it('adds disease groups beside those that another phone has given the patient, and takes none away twice', async () => {
   const other = await signedIn(server);
   const groupsOf = (phone: Page) => phone.getByTestId(/^remove_/).filter({ visible: true });

@@ -153,6 +153,23 @@ it('puts the picked patients on a plan, and counts them', async () => {
   assert.equal(await page.locator('[data-testid^=plan_patient_]').count(), 2);
 });
 
+it('tells how many are on a plan although nobody knew whether they had got there', async () => {
+  await openStudio();
+  await page.getByTestId('studio_followUpPlan').click();
+  await page.getByTestId('plan_button_plan-sleep').click();
+  await page.getByTestId('pick_gao-fei').click();
+  await page.route('**/AddPatients', loseAnswer);
+  await page.route('**/GetPatientsByTemplateId?*', (route) => route.abort());
+  const plan = page.getByTestId('plan_plan-sleep');
+  const [, before] = /(\d+) 人/.exec((await plan.textContent()) ?? '')!;
+  await page.getByTestId('send_to_patients').click();
+  await page.getByTestId('dialog_right_btn').click();
+  await see(page, 'No answer came. It may have arrived: look before you send it again.');
+  await page.unrouteAll();
+  await page.getByTestId('nav_bar_left_btn').last().click();
+  await plan.getByText(`${Number(before) + 1} 人`).waitFor();
+});
+
 it('lets a doctor whose studio was closed answer patients, and offers nothing new for them', async () => {
   const doctor = await signedIn(server, { phone: '13800000009' });
   await doctor.getByTestId('tab_studio').click();

@@ -31,7 +31,7 @@ import type { RootState } from '../../state/rootReducer';
 import { createStyles } from '../../theme/styleSheet';
 import { showRootToast } from '../../utils/rootToast';
 import { useBeforePaint } from '../../utils/useBeforePaint';
-import { useFailedChange, useReconnected } from '../../utils/useReconnected';
+import { useReconnected } from '../../utils/useReconnected';
 import { useSending } from '../../utils/useSending';
 
 const { PatientType, Disease } = PATIENT_FILTER_TYPE;
@@ -55,7 +55,10 @@ export default function MultipleSelectPatient({
   btnText,
   requestApi,
   showRootToastText = strings('register.resend_success'),
-  ...content
+  FeedItemId,
+  SurveyTemplateId,
+  CourseId,
+  TemplateId,
 }: MultipleSelectPatientParams) {
   useTheme();
   const dispatch = useDispatch();
@@ -64,7 +67,6 @@ export default function MultipleSelectPatient({
   const tags = useSelector(({ patientCare }: RootState) => patientCare.countByTagsList);
   const [status, setStatus] = useState<ListPageStatus>(LOADING);
   const [chosen, setChosen] = useState<Chosen>();
-  const { TemplateId } = content;
 
   // The numbers in the store belong to other screens. Here the doctor has to see how many patients will receive it.
   const load = async () => {
@@ -78,7 +80,6 @@ export default function MultipleSelectPatient({
   };
   useBeforePaint(() => void load());
   useReturn(() => void load());
-  useFailedChange(() => void load());
   useReconnected(() => {
     if (status === FAILED) void load();
   });
@@ -90,7 +91,7 @@ export default function MultipleSelectPatient({
   const count =
     sections.find(({ kind }) => kind === chosen?.kind)?.groups.find(({ id }) => id === chosen?.id)?.count ?? 0;
 
-  const deliver = useDelivery(content, requestApi);
+  const deliver = useDelivery({ FeedItemId, SurveyTemplateId, CourseId, TemplateId }, requestApi);
   const [send, isSending] = useSending(async (patients: AllPatients) => {
     if (!(await deliver(patients))) return;
     showRootToast(showRootToastText);
