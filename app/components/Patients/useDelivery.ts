@@ -2,12 +2,14 @@ import { useScene } from '../../navigations/useScene';
 import { api } from '../../services/api';
 import { divide, type ForPatients, type Receivers } from '../../services/api/arrived/patients';
 import { serverTime } from '../../services/api/http';
-import type { Try } from '../../services/api/once';
+import { type Try, unlessUnreachable } from '../../services/api/once';
 import { RETRY_TIME } from '../../services/api/unanswered';
 import { strings } from '../../services/translations';
 import type { SelectPatientParams } from '../../state/patientCare/sceneParams';
 import { useLastTry } from '../../utils/useLastTry';
 import { askYesOrNo } from '../ConfirmDialog/askYesOrNo';
+
+type Sent = ForPatients & Receivers;
 
 function toGroup({ FeedItemId, SurveyTemplateId, CourseId }: ForPatients) {
   if (FeedItemId) return api.shareFeedItemWithAllPatients;
@@ -15,8 +17,16 @@ function toGroup({ FeedItemId, SurveyTemplateId, CourseId }: ForPatients) {
   return CourseId ? api.shareCourseWithAllPatients : api.addPatientsByFilter;
 }
 
-type Sent = ForPatients & Receivers;
-const NOBODY = { reached: [], others: [] };
+const reachedBefore = {
+  /** Which of the next receivers have it since the last try. */
+  async findTry({ sent, at }: Try<Sent>, next: Sent = sent) {
+    // Whether exactly the same has arrived is found out when it is sent again.
+    if (JSON.stringify(sent) === JSON.stringify(next) && serverTime() - at < RETRY_TIME) return undefined;
+    // Of a group, the server itself leaves out who follows the plan.
+    if (next.TemplateId && !('PatientIds' in next)) return undefined;
+    return divide(next, at).catch(unlessUnreachable);
+  },
+};
 
 /**
  * Sends something to patients who were ticked, or to all of a group. If an earlier try has reached some of them although
@@ -27,32 +37,22 @@ export function useDelivery(
   toPicked: SelectPatientParams['requestApi'] = api.sendSurveyToPatients,
 ) {
   const scene = useScene();
-  const lastTry = useLastTry(`delivery.${JSON.stringify(content)}`, {
-    findTry: ({ at }: Try<Sent>, next?: Sent) => divide(next!, at),
-  });
+  const lastTry = useLastTry(`delivery.${JSON.stringify(content)}`, reachedBefore);
 
   return async (receivers: Receivers) => {
     let sent: Sent = { ...content, ...receivers };
-    const last = await lastTry.read();
-    // Whether exactly the same has arrived is found out when it is sent again.
-    const isRetry = last && JSON.stringify(last.sent) === JSON.stringify(sent) && serverTime() - last.at < RETRY_TIME;
-    // The server itself leaves out who of a group follows the plan.
-    const isForNewOnly = content.TemplateId && !('PatientIds' in receivers);
-    if (!isRetry && !isForNewOnly) {
-      const { reached, others } = (await lastTry.find(sent))?.reply ?? NOBODY;
-      if (reached.length) {
-        const question = strings('patient.reached_before', { count: reached.length });
-        const buttons = {
-          buttonLeftName: strings('patient.leave_out'),
-          buttonRightName: strings('patient.send_again'),
-        };
-        const isWanted = scene.isShown() ? await askYesOrNo(question, buttons) : undefined;
-        if (isWanted === undefined) return false;
-        if (!isWanted) sent = { ...content, PatientIds: others };
-      }
+    const found = (await lastTry.find(sent))?.reply;
+    if (found?.reached.length) {
+      if (!scene.isShown()) return false;
+      const isWanted = await askYesOrNo(strings('patient.reached_before', { count: found.reached.length }), {
+        buttonLeftName: strings('patient.leave_out'),
+        buttonRightName: strings('patient.send_again'),
+      });
+      if (isWanted === undefined) return false;
+      if (!isWanted) sent = { ...content, PatientIds: found.others };
     }
     if (!('PatientIds' in sent) || sent.PatientIds.length) {
-      lastTry.keep(sent, last?.at);
+      lastTry.keep(sent, (await lastTry.read())?.at);
       await ('PatientIds' in sent ? toPicked : toGroup(content))(sent as never);
     }
     lastTry.forget();

@@ -37,7 +37,7 @@ const nameOf = (path: string, params?: object) =>
  * A look that fails has found nothing. Only when the server was not reached does the error go on, since nobody knows
  * then.
  */
-const unlessUnreachable = (error: unknown) => {
+export const unlessUnreachable = (error: unknown) => {
   if (error instanceof RequestError && !error.status) throw error;
   return undefined;
 };
