@@ -7,6 +7,7 @@ import { showError } from '../../utils/rootToast';
 import { useBeforePaint } from '../../utils/useBeforePaint';
 import { useNewest } from '../../utils/useNewest';
 import { usePages } from '../List/usePages';
+import { showAtOnce } from './showAtOnce';
 
 interface Source<Row> {
   /** Whose list it is. */
@@ -37,10 +38,10 @@ export function useFollowList<Row extends { FollowedByMe: boolean }>({ pageSize,
     });
   useBeforePaint(load, source.mId);
 
-  /** Shows the row as followed, or no longer, before the server has answered. */
   const toggle = (row: Row) => {
-    dispatch(setfollowSummary({ deltaFolloweeNum: row.FollowedByMe ? -1 : 1, id: idOf(row) }));
-    source.change?.(row, !row.FollowedByMe).catch(showError);
+    const follows = !row.FollowedByMe;
+    const show = (isOn: boolean) => dispatch(setfollowSummary({ deltaFolloweeNum: isOn ? 1 : -1, id: idOf(row) }));
+    showAtOnce(show, follows, async () => source.change?.(row, follows)).catch(showError);
   };
   const list = { data: rows, status, keyExtractor: idOf, onRefresh: load, onEndReached: pages.more };
   return { list, toggle };

@@ -19,6 +19,7 @@ import { ask } from '../../state/requests';
 import type { RootState } from '../../state/rootReducer';
 import { showRootToast } from '../../utils/rootToast';
 import type { ShownRelationship } from './relationshipButtons';
+import { showAtOnce } from './showAtOnce';
 
 /** What the member can do about another one. `change` is called at once with what changes, and has to keep it. */
 export function useRelationshipActions(
@@ -32,17 +33,7 @@ export function useRelationshipActions(
   const { MemberId = '', UserId = '', RequestId = '' } = data;
   /** Somebody whose account is not confirmed yet can try everything, but nothing changes. */
   const isTentative = () => store.getState().users.status === VerifyStatusEnums.Tentative;
-
-  /** Shows a change before the server has answered, and takes it back if that fails. */
-  async function changeBy(send: () => Promise<unknown>, flag: 'AreFriends' | 'FollowedByMe', isOn: boolean) {
-    change({ [flag]: isOn });
-    try {
-      await send();
-    } catch (error) {
-      change({ [flag]: !isOn });
-      throw error;
-    }
-  }
+  const showFollowed = (FollowedByMe: boolean) => change({ FollowedByMe });
 
   return {
     async add() {
@@ -58,16 +49,17 @@ export function useRelationshipActions(
       if (!known.includes(UserId)) dispatch(saveFilterMembers(UserId));
       dispatch(getFilterSuggests(UserId));
       const send = () => api.follow({ MemberIdToFollow: MemberId });
-      await (isTentative() ? send() : changeBy(send, 'FollowedByMe', true));
+      await (isTentative() ? send() : showAtOnce(showFollowed, true, send));
       if (!known.includes(MemberId)) dispatch(saveFilterMembers(MemberId));
       dispatch(setfollowSummary({ deltaFolloweeNum: 1, id: MemberId }));
     },
     async unfollow() {
-      await changeBy(() => api.unfollow({ MemberIdToUnfollow: MemberId }), 'FollowedByMe', false);
+      await showAtOnce(showFollowed, false, () => api.unfollow({ MemberIdToUnfollow: MemberId }));
       dispatch(setfollowSummary({ deltaFolloweeNum: -1, id: MemberId }));
     },
     async accept() {
-      await changeBy(() => api.accept({ RequestId }), 'AreFriends', true);
+      const showFriends = (AreFriends: boolean) => change({ AreFriends });
+      await showAtOnce(showFriends, true, () => api.accept({ RequestId }));
       dispatch(acceptRequestNote(RequestId, MemberId));
     },
     async ignore() {

@@ -14,10 +14,11 @@ import { FontStyles } from '../../theme/fonts';
 import { Images } from '../../theme/images';
 import { createStyles } from '../../theme/styleSheet';
 import { FollowBtn } from '../button/FollowBtn';
+import { showAtOnce } from '../Connection/showAtOnce';
 import { Picture } from '../Picture/Picture';
 import { holdsControls } from '../Pressable/holdsControls';
 import { PressableOpacity } from '../Pressable/PressableOpacity';
-import { showError } from '../../utils/rootToast';
+import { useSending } from '../../utils/useSending';
 
 interface Props {
   index: number;
@@ -42,16 +43,13 @@ export const HotTopicCard = memo(function HotTopicCard({ index, TagInfo, languag
     openScene('tagPageList', { TagId, tName: TagName });
     handlers.addHistoryType(TagId);
   };
-  const follow = async () => {
-    // Before the server has answered.
-    dispatch(setfollowSummary({ deltaFolloweeNum: Following ? -1 : 1, id: TagId }));
-    handlers.onFollowHandler?.(TagId);
-    try {
-      await (Following ? api.unFollowTag : api.followTag)({ TagId });
-    } catch (error) {
-      showError(error);
-    }
-  };
+  const [follow] = useSending(() => {
+    const show = (isOn: boolean) => {
+      dispatch(setfollowSummary({ deltaFolloweeNum: isOn ? 1 : -1, id: TagId }));
+      handlers.onFollowHandler?.(TagId);
+    };
+    return showAtOnce(show, !Following, () => (Following ? api.unFollowTag : api.followTag)({ TagId }));
+  });
 
   return (
     <PressableOpacity {...holdsControls} testID={`hot_topic_${index}`} style={styles.row} onPress={open}>

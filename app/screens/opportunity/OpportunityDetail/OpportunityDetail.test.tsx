@@ -4,6 +4,7 @@ import { ShowConfirmDialog } from '../../../components/ConfirmDialog/ShowConfirm
 import { api } from '../../../services/api';
 import { translationsReady } from '../../../services/translations';
 import { renderScreen } from '../../../state/renderScreen';
+import { settle } from '../../../state/testStore';
 import OpportunityDetail from './OpportunityDetail';
 
 jest.mock('../../../services/api');
@@ -25,4 +26,19 @@ test('whoever took an opportunity back can delete it from its page, and nobody e
   jest.mocked(ActionSheet.show).mock.lastCall?.[0].selectionCallbacks?.[0]?.();
   await act(async () => void jest.mocked(ShowConfirmDialog.show).mock.lastCall?.[0].onRightPress?.());
   expect(api.closeOpportunity).toHaveBeenCalledWith({ OpportunityId: 'talk' });
+});
+
+test('an opportunity that could not be taken back is still a published one, also while the line is broken', async () => {
+  const lost = new Error('lost');
+  jest
+    .mocked(api.getOpportunityDetails)
+    .mockResolvedValueOnce({ kqvId: 'talk', Status: 'Active', IAmRep: true, CanRecycle: true })
+    .mockRejectedValue(lost);
+  jest.mocked(api.recycleOpportunity).mockRejectedValueOnce(lost);
+  renderScreen(<OpportunityDetail oId="talk" />);
+  fireEvent.press(await screen.findByText('Recycle'));
+  await act(async () => void jest.mocked(ShowConfirmDialog.show).mock.lastCall?.[0].onRightPress?.());
+  await act(settle);
+  screen.getByText('Recycle');
+  expect(screen.queryByText('Edit')).toBeNull();
 });

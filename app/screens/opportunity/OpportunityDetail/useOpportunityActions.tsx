@@ -72,8 +72,12 @@ export function useOpportunityActions(
   };
 
   const recycle = async () => {
+    const { CanEdit, CanRecycle, CanDelete } = opportunity ?? {};
     change({ CanEdit: true, CanRecycle: false, CanDelete: true });
-    if ((await ask(dispatch, recycleOpportunity(oId))) === 'failed') load();
+    if ((await ask(dispatch, recycleOpportunity(oId))) !== 'failed') return;
+    change({ CanEdit, CanRecycle, CanDelete });
+    // It may have arrived without an answer.
+    load();
   };
 
   return {
