@@ -1,4 +1,12 @@
-import { createContext, type ReactNode, useContext, useEffect, useEffectEvent, useState } from 'react';
+import {
+  createContext,
+  type ReactNode,
+  useContext,
+  useEffect,
+  useEffectEvent,
+  useState,
+  useSyncExternalStore,
+} from 'react';
 import { Appearance, StatusBar } from 'react-native';
 import { useSelector } from 'react-redux';
 import { colourGround, dressPhone } from '../platform/ground';
@@ -25,8 +33,8 @@ export const checkIsDark = (mode?: string | null) => (mode ? mode === THEME_MODE
 
 export const ThemeContext = createContext<ThemeMode | null>(null);
 export const { Provider, Consumer } = ThemeContext;
-/** The shown mode. Components in the overlay stand outside the manager, so they get it from the session. */
-export const useTheme = () => useContext(ThemeContext) ?? session.appTheme ?? initialAppearance;
+/** The shown mode. */
+export const useTheme = () => useContext(ThemeContext) ?? initialAppearance;
 
 /** What `withConsumerComponent` adds. */
 export interface Themed {
@@ -50,6 +58,11 @@ const modeChanges = createListeners<Parameters<ModeListener>>();
  * changed.
  */
 export const emitCurrentModeChanged: ModeListener = modeChanges.tell;
+
+const shownModes = createListeners();
+const shownMode = () => session.appTheme;
+/** The shown mode for what stands outside the manager. */
+export const useShownMode = () => useSyncExternalStore(shownModes.follow, shownMode, shownMode);
 
 const show = (mode: ThemeMode) => {
   buildStyles(themeValues[mode]);
@@ -77,6 +90,7 @@ export function ThemeManager({ children }: { children: ReactNode }) {
     if (next === mode || (!force && setting !== THEME_SETTING_ENUMS.Automatic)) return;
     show(next);
     setMode(next);
+    shownModes.tell();
   });
 
   useEffect(() => {

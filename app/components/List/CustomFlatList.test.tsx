@@ -8,8 +8,12 @@ import {
   RefreshControl,
   Text,
 } from 'react-native';
+import { emitCurrentModeChanged, ThemeManager } from '../../context/ThemeManager';
 import { LIST_PAGE_STATUS } from '../../services/constants/lists';
+import { THEME_SETTING_ENUMS } from '../../services/constants/theme';
 import { translationsReady } from '../../services/translations';
+import { renderScreen } from '../../state/renderScreen';
+import { createStyles } from '../../theme/styleSheet';
 import { CustomFlatList } from './CustomFlatList';
 import { useListEnd } from './useListEnd';
 
@@ -144,4 +148,19 @@ test('the refresh indicator turns for what the member pulls, not for further pag
   expect([isRefreshing(), isSpinning()]).toEqual([true, false]);
   rerender(list(5));
   expect(isRefreshing()).toBe(false);
+});
+
+test('rows take the colours of a new mode, also where nothing else about them has changed', () => {
+  const styles = createStyles({ text: { color: '$fontColor' } });
+  const data = ['Row'];
+  const renderItem = ({ item }: { item: string }) => <Text style={styles.text}>{item}</Text>;
+  renderScreen(
+    <ThemeManager>
+      <CustomFlatList data={data} renderItem={renderItem} />
+    </ThemeManager>,
+  );
+  const colour = () => screen.getByText('Row').props.style.color;
+  const before = colour();
+  act(() => emitCurrentModeChanged('dark', THEME_SETTING_ENUMS.On));
+  expect(colour()).not.toBe(before);
 });

@@ -1,6 +1,7 @@
 import { FlashList, type FlashListRef } from '@shopify/flash-list';
 import { type Ref, useCallback, useLayoutEffect, useState } from 'react';
 import { FlatList, StyleSheet } from 'react-native';
+import { useTheme } from '../../context/ThemeManager';
 import type { ListHandle, ListProps } from './listProps';
 import { RowBoundary } from './RowBoundary';
 import { createRowHeights, scrollOnceDrawn } from './rowHeights';
@@ -10,17 +11,18 @@ const NO_ANCHOR = { disabled: true };
 
 /** The list view of all long lists. It mounts only the rows near the window, and draws each row from a fresh state. */
 export function List<Row>({ renderItem, keyExtractor: keyOf, style, ref, ...props }: ListProps<Row>) {
+  const mode = useTheme();
   const keyExtractor = useRowKeys(props.data, keyOf);
   // The list reuses the view of a row that left the window for another row. Without a key of its own, the new row would
   // go on with what the old one had opened, typed or loaded. The list also does not tell a row that its place has
-  // changed. So this function is a new one whenever the rows change.
+  // changed. So this function is a new one whenever the rows or their colours change.
   const renderKeyed = useCallback(
     ({ item, index }: { item: Row; index: number }) => (
       <RowBoundary key={keyExtractor?.(item, index) ?? index} item={item}>
         {renderItem({ item, index })}
       </RowBoundary>
     ),
-    [renderItem, keyExtractor, props.data],
+    [renderItem, keyExtractor, props.data, mode],
   );
 
   const [heights] = useState(createRowHeights<Row>);

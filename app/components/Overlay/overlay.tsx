@@ -1,10 +1,11 @@
-import { Fragment, type ReactNode, useSyncExternalStore } from 'react';
+import { cloneElement, type ReactElement, type ReactNode, useSyncExternalStore } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { ThemeContext, useShownMode } from '../../context/ThemeManager';
 import { createListeners } from '../../utils/listeners';
 
-/** One element above all screens. It sees none of the application's providers. */
+/** One element above all screens. Of the application's providers it sees the colour mode alone. */
 export interface OverlayEntry {
-  update(element: ReactNode): void;
+  update(element: ReactElement): void;
   remove(): void;
 }
 
@@ -17,7 +18,7 @@ interface Options {
   onLeft?: () => void;
 }
 
-let shown: (Options & { id: number; element: ReactNode })[] = [];
+let shown: (Options & { id: number; element: ReactElement })[] = [];
 let lastId = 0;
 const changes = createListeners();
 
@@ -27,7 +28,7 @@ const show = (next: typeof shown) => {
 };
 
 /** Draws an element above every screen until it is removed; a later one is drawn above an earlier one. */
-export function showOverlay(element: ReactNode, options?: Options): OverlayEntry {
+export function showOverlay(element: ReactElement, options?: Options): OverlayEntry {
   const id = ++lastId;
   show([...shown, { ...options, id, element }]);
   return {
@@ -53,12 +54,12 @@ export function OverlayHost({ children }: { children: ReactNode }) {
     () => shown,
     () => shown,
   );
+  const mode = useShownMode();
   return (
     <View style={styles.fill}>
       {children}
-      {entries.map(({ id, element }) => (
-        <Fragment key={id}>{element}</Fragment>
-      ))}
+      {/* The copies are drawn again with the host, and so in the colours of a new mode. */}
+      <ThemeContext value={mode}>{entries.map(({ id, element }) => cloneElement(element, { key: id }))}</ThemeContext>
     </View>
   );
 }

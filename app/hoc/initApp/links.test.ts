@@ -1,3 +1,4 @@
+import { createElement } from 'react';
 import { renderHook } from '@testing-library/react-native';
 import { ShowConfirmDialog } from '../../components/ConfirmDialog/ShowConfirmDialog';
 import { useAskedLeave } from '../../components/Form/useAskedLeave';
@@ -89,7 +90,7 @@ test.each([
   ['a chat on Android', openLinkScene, '/careChatLink/99'],
 ])('what is asked about one patient goes before a link opens %s', (_what, open, path) => {
   const onLeft = jest.fn();
-  showOverlay(null, { onLeft });
+  showOverlay(createElement('view'), { onLeft });
   open(path);
   expect(onLeft).toHaveBeenCalledTimes(1);
 });
