@@ -54,7 +54,7 @@ export const CommonButton = withConsumerComponent(function CommonButton({
       style={style}
       onPress={onPress}
     >
-      <Text numberOfLines={1} style={[styles.label, labels[look], buttonTextStyle]}>
+      <Text numberOfLines={1} adjustsFontSizeToFit style={[styles.label, labels[look], buttonTextStyle]}>
         {children}
       </Text>
     </PressableOpacity>

@@ -89,5 +89,5 @@ export function StatusTabPage<Row extends { kqvId: string }, Status extends stri
 const styles = createStyles({
   page: { flex: 1, backgroundColor: '$backgroundColor' },
   /** At least as wide as its text: five of them share a small phone. */
-  tab: { flex: 0, flexGrow: 1, flexShrink: 0 },
+  tab: { flex: 0, flexGrow: 1, flexShrink: 0, paddingHorizontal: 6 },
 });

@@ -23,7 +23,8 @@ interface EntryProps {
 const Entry = ({ testID, picture, text, ratio, onPress }: EntryProps) => (
   <PressableOpacity testID={testID} style={[styles.entry, { aspectRatio: ratio }]} onPress={onPress}>
     <Picture source={picture} contentFit="cover" style={StyleSheet.absoluteFill} />
-    <Text numberOfLines={3} style={styles.text}>
+    {/* The picture does not grow with its words. */}
+    <Text numberOfLines={3} maxFontSizeMultiplier={1.2} style={styles.text}>
       {text}
     </Text>
   </PressableOpacity>
