@@ -14,18 +14,24 @@ jest.mock('react-native-pdf', () => {
   };
 });
 
-test('a document that did not arrive can be tried again, a damaged one cannot, and leaves no copy', () => {
+test('a copy that is damaged is fetched anew, and only a document that is damaged itself cannot be tried again', async () => {
   const unlink = jest.fn(async () => undefined);
   Object.assign(ReactNativeBlobUtil.fs, { unlink });
   const onError = jest.fn();
   const address = 'https://example.org/a.pdf';
   render(<PdfView address={address} onProgress={jest.fn()} onError={onError} renderLoading={() => <Text />} />);
-  const { instance, props } = screen.UNSAFE_getByType(Pdf as ComponentType<never>);
-  const fail = () => {
-    props.onError(new Error('It cannot be shown'));
-    return isDecided(onError.mock.lastCall[0]);
-  };
-  expect([fail(), unlink.mock.calls]).toEqual([false, []]);
-  act(() => (instance as Component).setState({ isDownloaded: true, path: '/cache/a.pdf' }));
-  expect([fail(), unlink.mock.calls]).toEqual([true, [['/cache/a.pdf']]]);
+  const viewer = () => screen.UNSAFE_getByType(Pdf as ComponentType<never>);
+  const arrive = () => act(() => (viewer().instance as Component).setState({ isDownloaded: true, path: '/a.pdf' }));
+  const fail = () => act(async () => viewer().props.onError(new Error('It cannot be shown')));
+
+  await fail();
+  expect([isDecided(onError.mock.lastCall[0]), unlink.mock.calls]).toEqual([false, []]);
+  arrive();
+  const { instance } = viewer();
+  await fail();
+  expect(viewer().instance).not.toBe(instance);
+  expect([onError.mock.calls.length, unlink.mock.calls]).toEqual([1, [['/a.pdf']]]);
+  arrive();
+  await fail();
+  expect([isDecided(onError.mock.lastCall[0]), unlink.mock.calls.length]).toEqual([true, 2]);
 });

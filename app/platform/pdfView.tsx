@@ -1,4 +1,4 @@
-import { type Component, type Ref, useEffect, useRef } from 'react';
+import { type Component, type Ref, useEffect, useRef, useState } from 'react';
 import ReactNativeBlobUtil from 'react-native-blob-util';
 import Pdf from 'react-native-pdf';
 import { createStyles } from '../theme/styleSheet';
@@ -19,15 +19,18 @@ export function PdfView({ address, isPrivate = false, onProgress, onError, rende
     [],
   );
   const viewer = useRef<Viewer>(null);
-  const fail = (error: object) => {
+  const [isReadAnew, setReadAnew] = useState(false);
+  const fail = async (error: object) => {
     const file = viewer.current?.state;
     if (!file?.isDownloaded) return onError(error);
-    // It has arrived, but is damaged or locked. The next visit must not find this copy.
-    void remove(file.path);
-    onError({ status: 200 });
+    await remove(file.path);
+    // The copy of an earlier visit may be damaged, but not the document itself.
+    if (isReadAnew) onError({ status: 200 });
+    else setReadAnew(true);
   };
   return (
     <Pdf
+      key={String(isReadAnew)}
       ref={viewer as Ref<never>}
       source={{ uri: address, cache: !isPrivate }}
       trustAllCerts={false}
@@ -38,7 +41,7 @@ export function PdfView({ address, isPrivate = false, onProgress, onError, rende
       onLoadComplete={(_pages, path) => {
         if (isPrivate) copy.current = path;
       }}
-      onError={fail}
+      onError={(error) => void fail(error)}
     />
   );
 }
