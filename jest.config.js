@@ -21,6 +21,7 @@ const transformed = [
 
 module.exports = {
   preset: 'jest-expo',
+  testEnvironment: './scripts/jestEnvironment.js',
   testPathIgnorePatterns: ['/node_modules/', '/e2e/'],
   // The browser version may be built meanwhile.
   modulePathIgnorePatterns: ['<rootDir>/(dist|build)/'],

@@ -76,10 +76,7 @@ it('asks a member to sign in again whose session has ended', async () => {
   const { authorization } = (await asked).headers();
   await context.request.post(`${server.address}/mbl/User/Logout`, { headers: { authorization }, data: {} });
   // The next request shows that the session has ended. The application may send one before the tab is pressed.
-  await page
-    .getByTestId('tab_circle')
-    .click({ timeout: 3000 })
-    .catch(() => undefined);
+  void press('tab_circle').catch(() => undefined);
   await shown('login_input');
   await page.waitForFunction(
     (phone) => document.querySelector<HTMLInputElement>('[data-testid=login_input]')?.value === phone,

@@ -93,12 +93,11 @@ it('draws few of thousands of items, and saves fewer', async () => {
     assert.ok(rows <= MOST_ROWS, `${rows} rows`);
   };
   // Rows are added by and by.
-  await page.waitForTimeout(2000);
+  await settled(page);
   await checkRows();
   await scrollTo(12_000);
   await checkRows();
-  const saved = await page.evaluate(() => JSON.parse(localStorage.getItem('root.feeds')!).dataList.length);
-  assert.equal(saved, 25);
+  await page.waitForFunction(() => JSON.parse(localStorage.getItem('root.feeds')!)?.dataList.length === 25);
 });
 
 it('shows the last feed at the next start, also while the server is away', async () => {

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { type ReactNode, useEffect } from 'react';
 import { AccessibilityInfo } from 'react-native';
 
 interface Props {
@@ -9,7 +9,7 @@ interface Props {
 }
 
 /** Is said by a screen reader, wherever that is reading, and seen by nobody. */
-export function Announcement({ text, id }: Props) {
+export function Announcement({ text, id }: Props): ReactNode {
   useEffect(() => {
     if (text) AccessibilityInfo.announceForAccessibility(text);
   }, [text, id]);

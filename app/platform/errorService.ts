@@ -23,9 +23,12 @@ export const errorService = {
     }),
   setExtras: (extras: Record<string, unknown>) => Sentry.setExtras(extras),
   setUser: (id: string) => Sentry.setUser({ id }),
-  captureMessage: (text: string) => void Sentry.captureMessage(text),
-  captureException: (error: unknown, extra: Record<string, unknown> = {}) =>
-    void Sentry.captureException(error, { extra }),
+  captureMessage(text: string) {
+    Sentry.captureMessage(text);
+  },
+  captureException(error: unknown, extra: Record<string, unknown> = {}) {
+    Sentry.captureException(error, { extra });
+  },
   /** Ends the application, to see that native crashes are reported. */
   crash: () => Sentry.nativeCrash(),
 };

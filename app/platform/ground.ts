@@ -5,7 +5,9 @@ import { THEME_MODE, type ThemeMode } from '../services/constants/theme';
 import { IsAndroid } from './screen';
 
 /** The colour behind the application. It is seen below it on Android, and where a screen is still to be drawn. */
-export const colourGround = (colour: string) => void setBackgroundColorAsync(colour).catch(() => undefined);
+export function colourGround(colour: string) {
+  setBackgroundColorAsync(colour).catch(() => undefined);
+}
 
 /** Has the phone draw its own parts in the same mode: keyboards, questions, pickers, and Android's bar of buttons. */
 export function dressPhone(mode: ThemeMode, followsPhone: boolean) {

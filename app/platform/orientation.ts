@@ -5,4 +5,6 @@ const lock = (to: OrientationLock) => void lockAsync(to).catch(() => undefined);
 
 export const lockToPortrait = () => lock(OrientationLock.PORTRAIT_UP);
 export const lockToLandscape = () => lock(OrientationLock.LANDSCAPE);
-export const unlockOrientation = () => void unlockAsync().catch(() => undefined);
+export function unlockOrientation() {
+  unlockAsync().catch(() => undefined);
+}

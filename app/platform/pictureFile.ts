@@ -1,5 +1,5 @@
 import { Directory, File, Paths } from 'expo-file-system';
-import { RECORDINGS } from './voiceFile';
+import { RECORDINGS } from './cacheFolders';
 
 /** Puts a captured picture, given as base64 text, into a file for a while, and tells where it is. */
 export function writePicture(base64: string, name: string) {

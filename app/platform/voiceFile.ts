@@ -1,10 +1,8 @@
 import { Directory, File, Paths } from 'expo-file-system';
-
-/** Emptied when a member signs out. */
-export const RECORDINGS = 'recordings';
+import { RECORDINGS } from './cacheFolders';
 
 /** Puts a recording into a file until it has been sent, and tells where it is. */
-export function writeVoice(sound: Uint8Array, name: string) {
+export function writeVoice(sound: Uint8Array<ArrayBuffer>, name: string) {
   const folder = new Directory(Paths.cache, RECORDINGS);
   folder.create({ idempotent: true, intermediates: true });
   const file = new File(folder, name);

@@ -22,9 +22,8 @@ const LOWEST_PLACE = 88;
 const elementOf = (view: RefObject<View | null>) => view.current as unknown as HTMLElement;
 
 interface Props extends RefreshControlProps {
-  /** Both are handed over by the scroll view that this control belongs to. */
+  /** Handed over by the scroll view that this control belongs to, which comes as the child. */
   style?: StyleProp<ViewStyle>;
-  children?: ReactElement<ScrollViewProps>;
 }
 
 /** Pull to refresh by finger or mouse; the browser has no control of its own for it. */
@@ -79,7 +78,7 @@ export const Refresh = withConsumerComponent(function Refresh({
 
   return (
     <View ref={box} style={[style, styles.box]} {...pull.panHandlers}>
-      {children && cloneElement(children, { style: styles.scroller })}
+      {children && cloneElement(children as ReactElement<ScrollViewProps>, { style: styles.scroller })}
       {(refreshing || isPulled) && (
         <Animated.View style={[styles.spinner, { transform: [{ translateY: place }] }]}>
           <ActivityIndicator

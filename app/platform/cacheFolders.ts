@@ -1,0 +1,2 @@
+/** Emptied when a member signs out. */
+export const RECORDINGS = 'recordings';
