@@ -5,7 +5,10 @@ import { showError, showRootToast } from './rootToast';
 import { ShownError } from './shownError';
 import { useSending } from './useSending';
 
-jest.mock('../services/translations', () => ({ strings: (key: string) => key }));
+jest.mock('../services/translations', () => ({
+  ...jest.requireActual('../services/translations'),
+  strings: (key: string) => key,
+}));
 
 afterEach(() => jest.restoreAllMocks());
 
