@@ -10,7 +10,7 @@ import {
   updateAppState,
   WECHAT_USER,
 } from './accounts/actions';
-import { createWriter, readSavedState } from './persistence';
+import { createWriter, migrations, readSavedState } from './persistence';
 import { action } from './requests';
 import { RESTORE_STATE } from './restore';
 import { signedInStore } from './testStore';
@@ -170,12 +170,22 @@ test('an application that was ended in the background is in front again, and wai
   expect(next.getState().users).toMatchObject({ appState: true, loginLoading: false });
 });
 
-test('lists that an earlier version saved are left out, the sign-in is not', async () => {
-  await writtenStore().write();
+test('lists that an earlier version saved are left out; the sign-in stays, and searches take their new shape', async () => {
+  const { store, write } = writtenStore();
+  store.dispatch(saveLocalSearch('gout'));
+  await write();
   await readSavedState();
   await AsyncStorage.setItem('root.feeds', '{"dataList":[1]}');
   expect((await readSavedState()).feeds).toEqual({ dataList: [1] });
   await AsyncStorage.setItem('root.version', '0');
-  expect(await readSavedState()).toMatchObject({ auth: { token: 'token' } });
-  expect((await readSavedState()).feeds).toBeUndefined();
+  migrations[1] = { users: (users) => ({ ...users, localSearchList: ['changed once', users.localSearchList] }) };
+  for (const _start of [1, 2]) {
+    const saved = await readSavedState();
+    expect(saved).toMatchObject({
+      auth: { token: 'token' },
+      users: { localSearchList: ['changed once', ['gout']] },
+    });
+    expect(saved.feeds).toBeUndefined();
+  }
+  delete migrations[1];
 });

@@ -13,23 +13,80 @@ const WRITE_INTERVAL = 300;
 
 /**
  * Raise this when a saved field changes its shape. The next start then leaves out the slices that the server can send
- * again.
+ * again. The others stay, so `migrations` has to say how their fields change.
  */
-const VERSION = '1';
+const VERSION = 1;
 const VERSION_ENTRY = `${KEY}.version`;
 
 type SavedSlice = keyof SavedState;
 type Fields = Record<string, unknown>;
 type FieldsOfSlices = { [Slice in SavedSlice]-?: readonly (keyof RootState[Slice])[] };
 
-/**
- * What is saved of each slice: all of it, or the named fields. It is stored as plain text, so it must hold nothing of
- * patients.
- */
-const saved: { [Slice in SavedSlice]-?: 'all' | FieldsOfSlices[Slice] } = {
-  auth: 'all',
-  storage: 'all',
-  users: 'all',
+/** What is saved of each slice. It is stored as plain text, so it must hold nothing secret, and nothing of patients. */
+const saved: FieldsOfSlices = {
+  auth: [
+    'redirectName',
+    'appCountry',
+    'uptodateEnabled',
+    'zirEzoEnabled',
+    'currentGroupId',
+    'groupClassification',
+    'currentUserId',
+    'isVisitor',
+    'showResidency',
+  ],
+  storage: [
+    'showWelcomePop',
+    'idInMySubscriptions',
+    'idInMyAcademyBookmarks',
+    'currentThemeSetting',
+    'updManualEnable',
+    'showUpdLoginHelpModal',
+    'showFeedsGuide',
+    'showProfileGuide',
+    'showInitGuideView',
+    'lastCloseNotificationTime',
+    'currentVersion',
+  ],
+  users: [
+    'actionTokenId',
+    'tokenType',
+    'codeSentTo',
+    'phoneNumber',
+    'lastTime',
+    'firstTime',
+    'thirdPartyType',
+    'username',
+    'blockPusher',
+    'fullName',
+    'displayName',
+    'status',
+    'CurrentGroupName',
+    'CurrentGroupId',
+    'CurrentGroupLogoFilename',
+    'CurrentGroupLogoVersion',
+    'CurrentGroupClassification',
+    'learningEnabled',
+    'permissions',
+    'memberId',
+    'memberRoleInGroup',
+    'userId',
+    'contactImported',
+    'IncompleteInfo',
+    'newcomerId',
+    'AvatarVersion',
+    'Identities',
+    'DisableAffiliationEdit',
+    'patientCareEnabled',
+    'updCookieCreateTime',
+    'updIsExpired',
+    'zirEzoCreateTime',
+    'localSearchList',
+    'updHistory',
+    'myOtherGroups',
+    'myOtherGroupOutstandingNum',
+    'appInReview',
+  ],
   feeds: ['dataList', 'feedBanner', 'homeGrid', 'homePageTags', 'suggestList', 'groupSuggests', 'friendSuggestList'],
   academy: [
     'events',
@@ -44,7 +101,7 @@ const saved: { [Slice in SavedSlice]-?: 'all' | FieldsOfSlices[Slice] } = {
   profile: ['profileCompleteness', 'myPoints'],
 };
 
-/** Fields that grant access go to the protected storage, never into the plain record. */
+/** Fields that grant access are saved as well, but in the protected storage. */
 const secrets: Partial<FieldsOfSlices> = {
   auth: ['token'],
   users: [
@@ -61,15 +118,13 @@ const secrets: Partial<FieldsOfSlices> = {
   ],
 };
 
-/** Fields that are never saved, since they are true of one run only. */
-const passing: Partial<FieldsOfSlices> = {
-  auth: ['error'],
-  users: ['error', 'appState', 'loginLoading', 'updResetLoading', 'savingUptodateSearch'],
-};
-
 const sliceNames = Object.keys(saved) as SavedSlice[];
 /** Slices that a later version of the application takes over as they are. */
 const LASTING = new Set<SavedSlice>(['auth', 'storage', 'users']);
+
+/** By the version that changed them: how the fields of the lasting slices come from those of the version before. */
+export const migrations: Record<number, Partial<Record<SavedSlice, (fields: Fields) => Fields>>> = {};
+
 const entryOf = (slice: SavedSlice) => `${KEY}.${slice}`;
 const secretEntryOf = (slice: SavedSlice, field: string) => `${KEY}.${slice}.${field}`;
 const allSecrets = sliceNames.flatMap((slice) => (secrets[slice] ?? []).map((field: string) => ({ slice, field })));
@@ -92,19 +147,8 @@ const trimmed = (fields: Fields): Fields =>
       }
     : fields;
 
-const plainPart = (slice: SavedSlice, state: Fields) => {
-  const fields: 'all' | readonly string[] = saved[slice];
-  const hidden: readonly string[] = [...(secrets[slice] ?? []), ...(passing[slice] ?? [])];
-  return trimmed(
-    pick(
-      state,
-      (fields === 'all' ? Object.keys(state) : fields).filter((field) => !hidden.includes(field)),
-    ),
-  );
-};
-
 const textOf = (slice: SavedSlice, state: Partial<RootState>) =>
-  JSON.stringify(plainPart(slice, fieldsIn(state, slice)));
+  JSON.stringify(trimmed(pick(fieldsIn(state, slice), saved[slice])));
 
 const readSecret = async ({ slice, field }: { slice: SavedSlice; field: string }) => {
   const text = await secureStorage.get(secretEntryOf(slice, field)).catch(() => null);
@@ -124,14 +168,23 @@ const readSlice = async (slice: SavedSlice): Promise<Fields | null> => {
   }
 };
 
-async function dropOutdated() {
-  if ((await AsyncStorage.getItem(VERSION_ENTRY)) === VERSION) return;
+/** Brings what an earlier version has saved into today's shape. */
+async function migrate() {
+  const before = Number(await AsyncStorage.getItem(VERSION_ENTRY));
+  if (before === VERSION) return;
   await AsyncStorage.multiRemove(sliceNames.filter((slice) => !LASTING.has(slice)).map(entryOf));
-  await AsyncStorage.setItem(VERSION_ENTRY, VERSION);
+  const changed: [entry: string, text: string][] = [[VERSION_ENTRY, String(VERSION)]];
+  for (const slice of LASTING) {
+    let fields = await readSlice(slice);
+    for (let version = before + 1; version <= VERSION; version++)
+      fields = fields && (migrations[version]?.[slice]?.(fields) ?? fields);
+    if (fields) changed.push([entryOf(slice), JSON.stringify(fields)]);
+  }
+  await AsyncStorage.multiSet(changed);
 }
 
 export async function readSavedState(): Promise<SavedState> {
-  await dropOutdated().catch(() => undefined);
+  await migrate().catch(() => undefined);
   const slices = await Promise.all(sliceNames.map(readSlice));
   if (slices.every((fields) => fields === null)) {
     // Protected entries outlive an uninstalled application on some phones: a fresh one must not open the old account.
@@ -240,9 +293,6 @@ export function createWriter(getState: () => RootState) {
 /** Empties the saved lists that came from the server, so that a faulty record among them does not survive a restart. */
 export const forgetSavedLists = () => {
   const initial = rootReducer(undefined, { type: '' });
-  const lists = (['feeds', 'academy'] as const).map((slice) => [
-    slice,
-    pick(fieldsIn(initial, slice), saved[slice] as string[]),
-  ]);
+  const lists = (['feeds', 'academy'] as const).map((slice) => [slice, pick(fieldsIn(initial, slice), saved[slice])]);
   return action(RESTORE_STATE, { saved: Object.fromEntries(lists) as SavedState });
 };

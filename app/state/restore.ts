@@ -6,7 +6,7 @@ import type { ProfileState } from './profile/slice';
 import { actionType } from './requests';
 import type { StorageState } from './shell/storageSlice';
 
-/** What is kept of the root state between runs: some slices whole, of others a few fields. */
+/** What is kept of the root state between runs. */
 export interface SavedState {
   auth?: Partial<AuthState>;
   storage?: Partial<StorageState>;
