@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useEffect, useMemo, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { LoadingView } from '../components/LoadingView';
 import { CommonNavBar } from '../components/NavBar/CommonNavBar';
@@ -12,6 +12,7 @@ import { createStyles } from '../theme/styleSheet';
 import { openScenes } from './navigation';
 import type { SceneRow } from './scene';
 import { SceneBoundary } from './SceneBoundary';
+import { PlaceContext } from './usePlace';
 
 interface Props {
   routeName: string;
@@ -65,12 +66,16 @@ export function SceneHost({ routeName, row, given: { key, ...given } = {}, ...bo
   useTheme();
   useLanguage();
   const isForVisitor = useIsForVisitor(row);
+  const noted = useMemo(() => new Map<string, unknown>(), [key]);
+  const place = useMemo(() => ({ isForVisitor, noted }), [isForVisitor, noted]);
   const { Screen } = row;
   return (
     <SceneFrame style={styles.scene}>
-      <SceneBoundary key={`${String(key)} ${isForVisitor}`} {...boundary}>
-        <Screen fallback={<Fetching />} {...given} {...{ routeName }} />
-      </SceneBoundary>
+      <PlaceContext value={place}>
+        <SceneBoundary key={`${String(key)} ${isForVisitor}`} {...boundary}>
+          <Screen fallback={<Fetching />} {...given} {...{ routeName }} />
+        </SceneBoundary>
+      </PlaceContext>
     </SceneFrame>
   );
 }

@@ -1,10 +1,11 @@
 import { FlashList, type FlashListRef } from '@shopify/flash-list';
-import { type Ref, useCallback, useLayoutEffect, useState } from 'react';
+import { type Ref, useCallback, useLayoutEffect, useRef, useState } from 'react';
 import { FlatList, StyleSheet } from 'react-native';
 import { useTheme } from '../../context/ThemeManager';
 import type { ListHandle, ListProps } from './listProps';
 import { RowBoundary } from './RowBoundary';
 import { createRowHeights, scrollOnceDrawn } from './rowHeights';
+import { useListPlace } from './useListPlace';
 import { useRowKeys } from './useRowKeys';
 
 const NO_ANCHOR = { disabled: true };
@@ -28,8 +29,11 @@ export function List<Row>({ renderItem, keyExtractor: keyOf, style, ref, ...prop
   const [heights] = useState(createRowHeights<Row>);
   if (keyExtractor && !props.numColumns) heights.note(props.data, keyExtractor);
   useLayoutEffect(heights.restore, [props.data]);
+  const shown = useRef<FlashListRef<Row> | null>(null);
+  const place = useListPlace(shown, props);
   const setList = useCallback(
     (list: FlashListRef<Row> | null) => {
+      shown.current = list;
       heights.setList(list);
       if (list) scrollOnceDrawn(list);
       if (typeof ref === 'function') ref(list as ListHandle | null);
@@ -53,6 +57,7 @@ export function List<Row>({ renderItem, keyExtractor: keyOf, style, ref, ...prop
   return (
     <FlashList
       {...props}
+      {...place}
       ref={setList}
       style={StyleSheet.flatten(style)}
       renderItem={renderKeyed}

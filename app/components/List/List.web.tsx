@@ -2,6 +2,7 @@ import { type Ref, useCallback, useRef } from 'react';
 import { FlatList, InteractionManager, type LayoutChangeEvent } from 'react-native';
 import type { ListHandle, ListProps } from './listProps';
 import { useGuardedRows } from './RowBoundary';
+import { useListPlace } from './useListPlace';
 import { footerStyle, keepRowPlaces } from './rowPlaces';
 import { useRowKeys } from './useRowKeys';
 
@@ -44,6 +45,7 @@ export function List<Row>({ ref, renderItem, keyExtractor, onLayout, stickyHeade
     },
     [ref],
   );
+  const place = useListPlace(shown, props);
   const renderRow = useGuardedRows(renderItem);
   const keyOf = useRowKeys(props.data, keyExtractor);
   const layOut = (event: LayoutChangeEvent) => {
@@ -56,6 +58,7 @@ export function List<Row>({ ref, renderItem, keyExtractor, onLayout, stickyHeade
       maxToRenderPerBatch={5}
       ListFooterComponentStyle={footerStyle}
       {...props}
+      {...place}
       renderItem={renderRow}
       keyExtractor={keyOf}
       // This list counts its header, too.

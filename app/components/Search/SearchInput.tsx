@@ -1,7 +1,8 @@
-import { memo, type Ref } from 'react';
+import { memo, type Ref, useEffect } from 'react';
 import { type StyleProp, Text, type TextInputProps, type TextStyle, View, type ViewStyle } from 'react-native';
 import { useTheme } from '../../context/ThemeManager';
 import { useLanguage } from '../../context/useLanguage';
+import { usePlace } from '../../navigations/usePlace';
 import { isIOS } from '../../platform/screen';
 import { strings } from '../../services/translations';
 import { Images } from '../../theme/images';
@@ -16,6 +17,8 @@ interface SearchInputProps extends Omit<TextInputProps, 'style'> {
   searchplaceholder?: string;
   /** The text at the start. */
   searchValue?: string;
+  /** Looks for what a visitor had typed before the sign-in. */
+  searchAgain?: (text: string) => void;
   hasSearchIcon?: boolean;
   showNavBarShadow?: boolean;
   /** A search button at the right end of the field. */
@@ -39,6 +42,7 @@ interface SearchInputProps extends Omit<TextInputProps, 'style'> {
 export const SearchInput = memo(function SearchInput({
   searchplaceholder,
   searchValue,
+  searchAgain,
   hasSearchIcon = true,
   showNavBarShadow = true,
   inputRightSearchIcon,
@@ -59,6 +63,14 @@ export const SearchInput = memo(function SearchInput({
   useTheme();
   useLanguage();
   const placeholder = searchplaceholder ?? strings('common.search');
+  const [typedBefore, note] = usePlace<string>('search');
+  useEffect(() => {
+    if (typedBefore) searchAgain?.(typedBefore);
+  }, []);
+  const change = (text: string) => {
+    note(text);
+    props.onChangeText?.(text);
+  };
   return (
     <View style={[styles.bar, isIOS && showNavBarShadow && styles.shadow, searchBarContainer]}>
       <View style={[styles.field, inputContainer]}>
@@ -66,7 +78,7 @@ export const SearchInput = memo(function SearchInput({
         <View testID={inputTestID} style={styles.inputBox}>
           <TextInput
             autoFocus
-            defaultValue={props.value === undefined ? searchValue : undefined}
+            defaultValue={props.value === undefined ? ((searchAgain && typedBefore) ?? searchValue) : undefined}
             placeholder={placeholder}
             accessibilityLabel={placeholder}
             returnKeyType="search"
@@ -76,6 +88,7 @@ export const SearchInput = memo(function SearchInput({
             autoCapitalize="none"
             underlineColorAndroid="transparent"
             {...props}
+            onChangeText={change}
             style={[styles.input, inputStyle]}
           />
         </View>

@@ -40,6 +40,7 @@ export const SearchSelect = <Row, Own extends object = object>(
         <SearchInput
           searchplaceholder={props.searchPlaceholder}
           onChangeText={changeText}
+          searchAgain={changeText}
           onBtnPress={props.onBtnPress}
           searchBarContainer={getStyles(styles.bar, props.searchBarContainer)}
           inputContainer={getStyles(styles.input, props.inputContainer)}

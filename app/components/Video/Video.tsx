@@ -39,7 +39,13 @@ export function Video({
   requireAuth = true,
   ...props
 }: VideoProps) {
-  const { paused: pausedByCaller = false, videoIndex, endOfPlay, toggleResizeModeOnFullscreen = true } = props;
+  const {
+    startAt = 0,
+    paused: pausedByCaller = false,
+    videoIndex,
+    endOfPlay,
+    toggleResizeModeOnFullscreen = true,
+  } = props;
   const [paused, setPaused] = useState(pausedByCaller);
   const [muted, setMuted] = useState(props.muted ?? false);
   const [fit, setFit] = useState(resizeMode);
@@ -138,8 +144,8 @@ export function Video({
     setFailed(false);
   });
   useEffect(() => {
-    resumeAt.current = 0;
-  }, [source.uri]);
+    resumeAt.current = startAt;
+  }, [source.uri, startAt]);
   const startLoading = useEffectEvent(() => props.onLoadStart?.());
   useEffect(() => {
     startLoading();

@@ -33,6 +33,8 @@ export interface VideoProps {
   onAuth?: () => void;
   /** How often a film that fails is loaded again by itself. */
   minLoadRetryCount?: number;
+  /** In seconds: where the film begins. */
+  startAt?: number;
   /** The film's place in the caller's list. */
   videoIndex?: number;
   /** Together with `paused` it rewinds the film, and the player clears it. */

@@ -54,6 +54,7 @@ export default function CourseSearch() {
         btnTestID="course_search_cancel"
         searchplaceholder={strings('academy.search_course')}
         onChangeText={changeText}
+        searchAgain={changeText}
         onBtnPress={goBack}
       />
       {term !== undefined && (

@@ -20,6 +20,7 @@ export default function AcademySearchList({
   useTheme();
   useLanguage();
   const [searchTerm, setSearchTerm] = useState<string>();
+  const search = (text: string) => setSearchTerm(text.trim());
   const List = listComponent as ComponentType<{ searchTerm: string }> | undefined;
   return (
     <View style={styles.screen}>
@@ -29,7 +30,8 @@ export default function AcademySearchList({
         inputTestID={inputTestID}
         btnTestID={btnTestID}
         searchplaceholder={defaultPlaceholder ?? strings('common.search_for')}
-        onSubmitEditing={({ nativeEvent }) => setSearchTerm(nativeEvent.text.trim())}
+        onSubmitEditing={({ nativeEvent }) => search(nativeEvent.text)}
+        searchAgain={search}
         onBtnPress={goBack}
       />
       {List && searchTerm !== undefined && <List {...props} searchTerm={searchTerm} />}

@@ -56,6 +56,7 @@ function GlobalSearch() {
         searchBarContainer={adaptStyles.navWrap}
         inputTestID="global_search_input"
         onChangeText={changeText}
+        searchAgain={changeText}
         onSubmitEditing={() => search(text)}
         onBtnPress={cancel}
       />

@@ -10,7 +10,8 @@ import { SearchInput } from '../../components/Search/SearchInput';
 import { isWorthSearching } from '../../components/Search/useSearchKit';
 import { useTheme } from '../../context/ThemeManager';
 import { useLanguage } from '../../context/useLanguage';
-import { openScenes, popScene, refreshScene } from '../../navigations/navigation';
+import { openScenes, popScene } from '../../navigations/navigation';
+import { usePlace } from '../../navigations/usePlace';
 import { analytics } from '../../services/analytics';
 import { strings } from '../../services/translations';
 import { saveLocalSearch } from '../../state/accounts/actions';
@@ -43,8 +44,9 @@ export default function SearchResults({ st }: { st: string }) {
   const dispatch = useDispatch();
   const isConnected = useSelector(getConnectState);
   const isClearData = useSelector((state: RootState) => state.search.isClearData);
-  const [searchValue, setSearchValue] = useState(st);
-  const [text, setText] = useState(st);
+  const [left = st, noteTerm] = usePlace<string>('term');
+  const [searchValue, setSearchValue] = useState(left);
+  const [text, setText] = useState(left);
   const [placeholder, setPlaceholder] = useState<string>();
   const [type, setType] = useState<ResultType>('Common');
   /** A tab searches once it is first shown. */
@@ -61,8 +63,7 @@ export default function SearchResults({ st }: { st: string }) {
     setText(next);
     if (next === searchValue) return;
     setSearchValue(next);
-    // A visitor who signs in finds the scene built anew, with what was searched for last.
-    refreshScene({ st: next });
+    noteTerm(next);
     setPlaceholder(typed);
     setShownTypes([type]);
     dispatch(saveLocalSearch(typed));

@@ -47,6 +47,7 @@ export default function GuideSearch() {
         btnTestID="guide_search_cancel"
         searchplaceholder={strings('academy.search_guide')}
         onSubmitEditing={({ nativeEvent }) => search(nativeEvent.text)}
+        searchAgain={search}
         onBtnPress={goBack}
       />
       <SearchResultList

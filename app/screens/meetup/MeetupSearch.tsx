@@ -15,6 +15,10 @@ export default function MeetupSearch() {
   useTheme();
   useLanguage();
   const [searchValue, setSearchValue] = useState('');
+  const search = (text: string) => {
+    setSearchValue(text.trim());
+    Keyboard.dismiss();
+  };
   return (
     <View style={styles.screen}>
       <SearchInput
@@ -22,10 +26,8 @@ export default function MeetupSearch() {
         inputTestID="meetup_search_input"
         btnTestID="meetup_search_cancel"
         searchplaceholder={strings('meetup.search_meetup')}
-        onSubmitEditing={({ nativeEvent }) => {
-          setSearchValue(nativeEvent.text.trim());
-          Keyboard.dismiss();
-        }}
+        onSubmitEditing={({ nativeEvent }) => search(nativeEvent.text)}
+        searchAgain={search}
         onBtnPress={goBack}
       />
       {searchValue !== '' && (

@@ -72,6 +72,7 @@ export function DetailView({ cId, row, isFromPatientEdu, page, playback }: Props
             CourseId={course.kqvId}
             videoIndex={playback.index}
             clip={clip}
+            startAt={playback.startAt}
             paused={playback.isPaused}
             isVisitor={isVisitor}
             style={styles.fill}
@@ -81,6 +82,7 @@ export function DetailView({ cId, row, isFromPatientEdu, page, playback }: Props
             onBack={isFullScreen ? playback.closeFull : scene.close}
             openFull={playback.openFull}
             closeFull={playback.closeFull}
+            notePlace={playback.notePlace}
           />
         ) : (
           <>

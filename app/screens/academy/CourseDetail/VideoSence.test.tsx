@@ -16,6 +16,7 @@ const scene = (FileName: string) => (
     paused={false}
     openFull={jest.fn()}
     closeFull={jest.fn()}
+    notePlace={jest.fn()}
     style={null}
   />
 );

@@ -10,13 +10,14 @@ import { config } from '../../../services/config';
 import type { CourseCaption, CourseFile } from '../../../state/academy/courseDetail';
 import { usePlayReports } from './playReports';
 
-interface Props extends Pick<VideoProps, 'isVisitor' | 'onPlay' | 'onPause' | 'onEnd' | 'onBack'> {
+interface Props extends Pick<VideoProps, 'isVisitor' | 'startAt' | 'onPlay' | 'onPause' | 'onEnd' | 'onBack'> {
   CourseId: string;
   videoIndex: number;
   clip: CourseFile;
   paused: boolean;
   openFull: () => void;
   closeFull: () => void;
+  notePlace: (second: number) => void;
   style: StyleProp<ViewStyle>;
 }
 
@@ -48,7 +49,7 @@ function usePlayableAddress(address: string) {
 }
 
 /** Plays one clip of a course, and reports what of it is watched. */
-export function VideoSence({ CourseId, videoIndex, clip, paused, openFull, closeFull, ...props }: Props) {
+export function VideoSence({ CourseId, videoIndex, clip, paused, openFull, closeFull, notePlace, ...props }: Props) {
   const follow = usePlayReports({ CourseId, FileIndex: videoIndex, paused });
   const uri = usePlayableAddress(config.staticVideoUrl + clip.FileName);
   const track = clip.Caption?.Uri ? trackOf(clip.Caption) : undefined;
@@ -65,7 +66,10 @@ export function VideoSence({ CourseId, videoIndex, clip, paused, openFull, close
       toggleResizeModeOnFullscreen={false}
       textTracks={track && [track]}
       selectedTextTrack={track && { type: 'title', value: track.title }}
-      onProgress={({ currentTime }) => follow(currentTime)}
+      onProgress={({ currentTime }) => {
+        notePlace(currentTime);
+        follow(currentTime);
+      }}
       onEnterFullscreen={openFull}
       onExitFullscreen={closeFull}
     />

@@ -1,14 +1,17 @@
 import { NavigationContext } from '@react-navigation/native';
 import { useContext, useEffect, useState } from 'react';
 import { useSelector } from 'react-redux';
+import { usePlace } from '../../../navigations/usePlace';
 import { lockToPortrait, unlockOrientation } from '../../../platform/orientation';
 import type { CourseDetail } from '../../../state/academy/courseDetail';
 import type { RootState } from '../../../state/rootReducer';
 
 /** Which clip of a course is chosen, and whether its cover shows or its film, playing or not. */
 export function usePlayback(course: CourseDetail | null) {
-  const [chosen, setChosen] = useState<number>();
-  const [isStarted, setStarted] = useState(false);
+  const [left, note] = usePlace<{ clip: number; second: number } | undefined>('film');
+  const [startAt, setStartAt] = useState(left?.second);
+  const [chosen, setChosen] = useState(left?.clip);
+  const [isStarted, setStarted] = useState(Boolean(left));
   const [isPaused, setPaused] = useState(true);
   const [isFullScreen, setFullScreen] = useState(false);
   const files = course?.Files ?? [];
@@ -22,6 +25,7 @@ export function usePlayback(course: CourseDetail | null) {
   useEffect(() => lockToPortrait, []);
 
   const start = (clip = index) => {
+    setStartAt(undefined);
     setChosen(clip);
     setStarted(true);
     setPaused(false);
@@ -37,6 +41,7 @@ export function usePlayback(course: CourseDetail | null) {
   return {
     index,
     clip: files[index],
+    startAt,
     isStarted,
     isPaused,
     isFullScreen,
@@ -46,12 +51,14 @@ export function usePlayback(course: CourseDetail | null) {
     /** The cover comes back, for the next clip when there is one. */
     end() {
       closeFull();
+      note(undefined);
       setPaused(true);
       setStarted(false);
       if (index + 1 < files.length) setChosen(index + 1);
     },
     openFull,
     closeFull,
+    notePlace: (second: number) => note({ clip: index, second }),
   };
 }
 export type Playback = ReturnType<typeof usePlayback>;

@@ -1,0 +1,26 @@
+import { createContext, useContext, useEffect, useState } from 'react';
+
+interface Place {
+  isForVisitor: boolean;
+  noted: Map<string, unknown>;
+}
+
+/** Outlives the page of a scene, which is built anew when its visitor has signed in. */
+export const PlaceContext = createContext<Place>({ isForVisitor: false, noted: new Map() });
+
+/**
+ * Brings a visitor who signs in back to the same place on the page. Yields what the visitor's page noted last, and the
+ * function that notes it. For everybody else the first is undefined.
+ */
+export function usePlace<Value>(name: string) {
+  const { isForVisitor, noted } = useContext(PlaceContext);
+  const [left] = useState(() => (isForVisitor ? undefined : (noted.get(name) as Value | undefined)));
+  // It counts once: a part of the page that is built again later begins as usual.
+  useEffect(() => {
+    if (!isForVisitor) noted.delete(name);
+  }, [isForVisitor, noted, name]);
+  const note = (value: Value) => {
+    if (isForVisitor) noted.set(name, value);
+  };
+  return [left, note] as const;
+}
