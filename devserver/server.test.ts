@@ -225,6 +225,10 @@ it('registers a number without an account by the code that was sent to it', asyn
   expect(UserName).toBe(PhoneNumber);
 });
 
+it('finds the event of a day that is asked for with one digit', async () => {
+  expect(await as(lin).getMedicineDetailByDate({ date: '2027-04-7' })).toMatchObject({ Date: '1948-04-07' });
+});
+
 it('ends what was signed in with the old password, and refuses in the language of the asker', async () => {
   const other = await signIn(5);
   const own = await signIn(5);

@@ -15,13 +15,17 @@ const detailOf = (event: StoredMedicalEvent, language: Language): MedicalEvent =
   Description: event.text[language],
 });
 
-const monthAndDay = (date: string) => date.slice(5, 10);
+/** As a number, since the application asks for "2027-01-1". */
+const monthAndDay = (date: string) => {
+  const [, month, day] = date.split('-').map(Number.parseFloat);
+  return 100 * month + day;
+};
 
 export const medicalEventHandlers: Handlers = {
   getMedicalEvents({ mon }, { language }) {
     const month = String(mon).padStart(2, '0');
     const found = medicalEvents.filter(({ date }) => date.slice(5, 7) === month);
-    found.sort((one, other) => monthAndDay(one.date).localeCompare(monthAndDay(other.date)));
+    found.sort((one, other) => monthAndDay(one.date) - monthAndDay(other.date));
     return { Events: found.map((event) => rowOf(event, language)) };
   },
   getMedicineDetailById({ eventId }, { language }) {

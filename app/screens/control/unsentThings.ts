@@ -13,9 +13,11 @@ export async function unsentThings({ users: { userId }, feeds }: RootState) {
   const own = entriesOf(userId);
   const keys = (await AsyncStorage.getAllKeys()).filter((key) => key.startsWith(own));
   const kept = keys.map((key) => key.slice(own.length));
+  // Wherever a post goes, it stands here until the server has it.
+  const isPosting = feeds.startPost || feeds.followFeedList.some(({ sending }) => sending);
   const things: [isThere: boolean, name: TextKey][] = [
     [kept.some(isMessages), 'settings.unsent_messages'],
-    [unsentPosts.has(userId) || feeds.dataList.some(({ sending }) => sending), 'settings.unsent_posts'],
+    [isPosting || unsentPosts.has(userId), 'settings.unsent_posts'],
     [kept.some((key) => !isMessages(key) && !isNote(key)), 'settings.unsent_texts'],
   ];
   return things.flatMap(([isThere, name]) => (isThere ? strings(name) : []));

@@ -12,7 +12,7 @@ export const chronicPain = {
   please_enter_with_maxLength: 'You can enter a maximum of {{maxLength}} characters, please enter the content...',
   confirm_modify_once_month: 'You can modify once a month. Please confirm.',
   confirm_modify_once_week: 'You can modify once a week. Please confirm.',
-  modified_this_month: 'You can modify once a month. You have done so this month.',
+  modified_this_month: 'You can modify once a month. You have done so in the last 30 days.',
   modified_this_week: 'You can modify once a week. You have done so this week.',
   modify_price: 'Edit Price',
   enter_the_price: 'Prices can only be modified once a week The range is 0-600 RMB',

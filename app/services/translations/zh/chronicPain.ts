@@ -12,7 +12,7 @@ export const chronicPain = {
   please_enter_with_maxLength: '最多可输入{{maxLength}}字，请输入内容…',
   confirm_modify_once_month: '每月可修改一次，是否确认提交',
   confirm_modify_once_week: '每周可修改一次，是否确认提交',
-  modified_this_month: '每月可以修改一次，您本月已经修改',
+  modified_this_month: '每月可以修改一次，您在最近30天内已经修改过',
   modified_this_week: '每周可以修改一次，您本周已经修改',
   modify_price: '修改价格',
   enter_the_price: '价格每周仅可修改一次\n区间为0-600元',
