@@ -121,6 +121,9 @@ export const every = <Request, Success>(
     yield takeEvery(family.REQUEST, (request: Action) => answer(family, worker, request as Request) as never);
   });
 
+/** The requests that run for each item. Families that share one wait for each other. */
+export type Turns = Map<unknown, Task[]>;
+
 /**
  * Like `latest`, but a request drops only earlier ones for the same item. If `waits` is true for it, it waits for them
  * instead.
@@ -130,9 +133,9 @@ export const latestPer = <Request, Success>(
   itemOf: (request: Request) => unknown,
   worker: Worker<Request, Success>,
   waits: (request: Request) => boolean = () => false,
+  running: Turns = new Map(),
 ): Watcher =>
   watcher(family, function* () {
-    const running = new Map<unknown, Task[]>();
     while (true) {
       const request = (yield take(family.REQUEST)) as never as Request;
       const item = itemOf(request);
@@ -157,10 +160,12 @@ export const inTurn = <Request, Success>(
   family: RequestTypes<Request, Success>,
   worker: Worker<Request, Success>,
   itemOf: (request: Request) => unknown = () => family,
+  turns?: Turns,
 ): Watcher =>
   latestPer(
     family,
     (request) => itemOf(request) || request,
     worker,
     () => true,
+    turns,
   );

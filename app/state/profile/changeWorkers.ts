@@ -1,7 +1,12 @@
 import { call, put } from 'typed-redux-saga';
 import { api } from '../../services/api';
-import { action, inTurn, latest } from '../requests';
+import { action, inTurn, latest, type Turns } from '../requests';
 import * as own from './actions';
+
+/** A text that is deleted while its saving is still on the way must not come back. */
+const texts: Turns = new Map();
+const expertise = () => 'Expertise';
+const area = () => 'Area';
 
 /** What the member changes of the own profile. Each family goes in turn, so that no change is lost to the next one. */
 export const profileChangeWorkers = [
@@ -28,18 +33,40 @@ export const profileChangeWorkers = [
     return { result: (yield* call(api.uploadMyAvatarData, source)) ?? {} };
   }),
 
-  inTurn(own.SAVE_MY_EXPERTISE, function* ({ data }) {
-    return { result: (yield* call(api.saveMyExpertise, { Expertise: data })) ?? {} };
-  }),
-  inTurn(own.DELETE_MY_EXPERTISE, function* () {
-    yield* call(api.deleteMyExpertise);
-  }),
-  inTurn(own.SAVE_MY_RESEARCH_AREA, function* ({ data }) {
-    return { result: (yield* call(api.saveMyResearchArea, { Area: data })) ?? {} };
-  }),
-  inTurn(own.DELETE_MY_RESEARCH_AREA, function* () {
-    yield* call(api.deleteMyResearchArea);
-  }),
+  inTurn(
+    own.SAVE_MY_EXPERTISE,
+    function* ({ data }) {
+      return { result: (yield* call(api.saveMyExpertise, { Expertise: data })) ?? {} };
+    },
+    expertise,
+    texts,
+  ),
+  inTurn(
+    own.DELETE_MY_EXPERTISE,
+    function* () {
+      yield* call(api.deleteMyExpertise);
+      return {};
+    },
+    expertise,
+    texts,
+  ),
+  inTurn(
+    own.SAVE_MY_RESEARCH_AREA,
+    function* ({ data }) {
+      return { result: (yield* call(api.saveMyResearchArea, { Area: data })) ?? {} };
+    },
+    area,
+    texts,
+  ),
+  inTurn(
+    own.DELETE_MY_RESEARCH_AREA,
+    function* () {
+      yield* call(api.deleteMyResearchArea);
+      return {};
+    },
+    area,
+    texts,
+  ),
 
   inTurn(own.UPDATE_CERTIFICATE, function* ({ source, params }) {
     const { uploadMutipleImages } = yield* call(() => import('../../services/uploads/uploadFiles'));

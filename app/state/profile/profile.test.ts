@@ -6,10 +6,11 @@ import { uploadMutipleImages } from '../../services/uploads/uploadFiles';
 import { LOGIN_USER } from '../accounts/actions';
 import { action, ask } from '../requests';
 import { RESTORE_STATE } from '../restore';
-import { signedInStore } from '../testStore';
+import { settle, signedInStore } from '../testStore';
 import {
   changeMyPoint,
   deleteMyExpertise,
+  saveMyExpertise,
   GET_AWARD_SUMMARY,
   GET_MY_POINTS,
   importMyProfile,
@@ -64,6 +65,19 @@ test('two quick changes are both kept, and a text that could not be deleted is b
   expect(store.getState().profile.currentProfile.Expertise).toEqual({});
   expect(await outcome).toBe('failed');
   expect(store.getState().profile.currentProfile).toEqual({ City, Position, Expertise });
+});
+
+test('a text that is deleted while its saving is on the way does not come back', async () => {
+  const store = signedInStore();
+  const sent: string[] = [];
+  jest.mocked(api.saveMyExpertise).mockImplementation(async () => {
+    await settle();
+    sent.push('saved');
+    return { Expertise: { en: 'Pain' } };
+  });
+  jest.mocked(api.deleteMyExpertise).mockImplementation(async () => void sent.push('deleted'));
+  await Promise.all([saveMyExpertise('Pain'), deleteMyExpertise({})].map((change) => ask(store.dispatch, change)));
+  expect([sent, store.getState().profile.currentProfile.Expertise]).toEqual([['saved', 'deleted'], {}]);
 });
 
 test.each([

@@ -116,8 +116,9 @@ export const profile = createReducer<ProfileState>(initialState, [
     ],
     (state, { result }) => lay(state, result),
   ),
-  on(own.DELETE_MY_EXPERTISE.REQUEST, (state) => lay(state, { Expertise: {} })),
-  on(own.DELETE_MY_RESEARCH_AREA.REQUEST, (state) => lay(state, { Area: {} })),
+  // Again with the answer: the text may have been saved meanwhile.
+  on([own.DELETE_MY_EXPERTISE.REQUEST, own.DELETE_MY_EXPERTISE.SUCCESS], (state) => lay(state, { Expertise: {} })),
+  on([own.DELETE_MY_RESEARCH_AREA.REQUEST, own.DELETE_MY_RESEARCH_AREA.SUCCESS], (state) => lay(state, { Area: {} })),
   on([own.DELETE_MY_EXPERTISE.FAILURE, own.DELETE_MY_RESEARCH_AREA.FAILURE], (state, { params }) =>
     lay(state, params ?? {}),
   ),

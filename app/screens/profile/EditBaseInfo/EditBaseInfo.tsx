@@ -7,7 +7,7 @@ import { Picture } from '../../../components/Picture/Picture';
 import { WhenProfileLoaded } from '../../../components/Profile/WhenProfileLoaded';
 import { useTheme } from '../../../context/ThemeManager';
 import { useLanguage } from '../../../context/useLanguage';
-import { session } from '../../../services/session';
+import { isAuthUser, session } from '../../../services/session';
 import { strings } from '../../../services/translations';
 import { currentUser, endRegistration, updateWelcomePop } from '../../../state/accounts/actions';
 import { isRegistering } from '../../../state/accounts/selectors';
@@ -47,6 +47,8 @@ export default function EditBaseInfo({ required = false }: Props) {
   // Only once the page closes: while one of its editors is open, a late answer would undo the choice made there.
   useEffect(
     () => () => {
+      // A sign-out closes the page, too.
+      if (!isAuthUser()) return;
       for (const ask of [getUserInstitutionsSummary(), getProfile(), currentUser()]) dispatch(ask);
     },
     [dispatch],
