@@ -15,7 +15,9 @@ import {
   Phone,
   pressAgain,
   SAMPLE,
+  scroll,
   see,
+  settled,
   showTiles,
   signIn,
   signInSaved,
@@ -150,6 +152,32 @@ it('signs a new member in with a code, after a wrong one', async () => {
   await shown('enter_the_app');
 });
 
+it('signs a new member in although pictures with letters and the answer to a code request get lost', async () => {
+  const phone = '13912345679';
+  await open();
+  await agree(page);
+  // Each time the server draws another picture. The form gives up after the third, and the next press loses one, too.
+  await page.route('**/User/GetImgAuthCode', loseAnswer, { times: 4 });
+  await enterName(page, phone);
+  const load = page.getByRole('button', { name: 'Load picture' });
+  await load.click();
+  await load.waitFor({ state: 'detached' });
+  await page.getByRole('button', { name: 'Show another picture' }).waitFor();
+  const letters = server.log.match(/(?<=^Picture code for 13912345679: ).*$/gm)!;
+  assert.equal(letters.length, 5);
+  await page.getByTestId('login_image_code_input').fill(letters.at(-1)!);
+
+  await page.route('**/User/RequestAuthCodeV2', loseAnswer, { times: 1 });
+  await press('login_get_code_btn');
+  await see(page, /one that still arrives will not work/);
+  await pauseBetweenPresses(page);
+  const code = await server.read(`Code for ${phone}`, () => press('login_get_code_btn'));
+  await settled(page);
+  await page.getByTestId('login_code_input').fill(code);
+  await press('login_phone_submit');
+  await shown('enter_the_app');
+});
+
 it('lets a visitor in without an account, who later signs in without losing the place', async () => {
   await open();
   await agree(page);
@@ -190,6 +218,53 @@ it('shows a visitor who signs in what the member sees, also on the pages below',
   await page.getByTestId('group_join').waitFor({ state: 'detached' });
   for (let scenes = 0; scenes < 2; scenes++) await inFront(page.getByTestId('nav_bar_left_btn')).click();
   await page.getByTestId('follow_tag').getByText('Following').waitFor();
+});
+
+it('brings a visitor who signs in back to the same clip and the same search', async () => {
+  await open();
+  await showTiles(page, { 'Find a course': ['courseSearch'] });
+  await agree(page);
+  await page.getByText('Visitor Mode').click();
+  await press('home_academy_0');
+  await page.getByTestId('course_search_input').locator('input').fill('plain');
+  await page.getByText('Plain words for difficult findings').click();
+  await press('course_tab_1');
+  await press('course_clip_2');
+  const film = () => page.locator('video').evaluate((video: HTMLVideoElement) => video.currentTime);
+  await page.waitForFunction(() => document.querySelector('video')!.currentTime > 2);
+  await page.getByText('Bookmark', { exact: true }).click();
+  const left = await film();
+  await enterPassword(page, server, { phone: '13800000002' });
+  await press('login_phone_submit');
+  await page.getByTestId('login_phone_submit').waitFor({ state: 'detached' });
+  await page.waitForFunction(() => (document.querySelector('video')?.currentTime ?? 0) > 1);
+  assert.ok(Math.abs((await film()) - left) < 1);
+  assert.match(await page.locator('video').evaluate((video: HTMLVideoElement) => video.src), /plain-words-3/);
+
+  await press('video_back');
+  await see(page, 'Plain words for difficult findings');
+  assert.equal(await page.getByTestId('course_search_input').locator('input').inputValue(), 'plain');
+});
+
+it('brings a visitor who signs in back down the feed, also past its first page', async () => {
+  await open();
+  await agree(page);
+  await page.getByText('Visitor Mode').click();
+  const feed = page.getByTestId('home_feed');
+  const scrolled = () => feed.evaluate(({ scrollTop }) => scrollTop);
+  await feed.getByTestId('like_icon').first().hover();
+  while ((await scrolled()) < 6000) {
+    await scroll(page, 400);
+    await settled(page);
+  }
+  const left = await scrolled();
+  await inFront(feed.getByTestId('like_icon')).click();
+  await enterPassword(page, server, { phone: '13800000002' });
+  await press('login_phone_submit');
+  await page.waitForFunction(
+    (place) => document.querySelector('[data-testid=home_feed]')!.scrollTop > place - 400,
+    left,
+  );
 });
 
 it('registers an address, reminds of its confirmation, and replaces a forgotten password', async () => {

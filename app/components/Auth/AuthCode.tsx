@@ -3,12 +3,11 @@ import { View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { strings } from '../../services/translations';
 import type { AuthCodeRequest } from '../../state/accounts/actions';
-import { isWithinMinute } from '../../state/accounts/resendRule';
-import type { RootState } from '../../state/rootReducer';
+import type { Action } from '../../state/requests';
 import { getConnectState } from '../../state/settings/selectors';
 import { withPlainDigits } from '../../utils/typedNumber';
 import type { TextInputHandle } from '../TextInput/TextInput';
-import { useCountdown } from '../VerifyCode/useCountdown';
+import { useCodeRequest } from '../VerifyCode/useCodeRequest';
 import { CountDownButtonV2 } from './CountDownButtonV2';
 import { LoginField } from './LoginField';
 import { loginStyles } from './loginStyles';
@@ -19,7 +18,7 @@ interface Props {
   code: string;
   onChangeCode: (code: string) => void;
   canGetCode: boolean;
-  requestCode: (request: AuthCodeRequest) => void;
+  requestCode: (given: AuthCodeRequest) => Action;
   isValid?: boolean;
   clearInput?: boolean;
 }
@@ -27,15 +26,11 @@ interface Props {
 /** The field for a text-message code, and the button that asks for one. */
 export function AuthCode({ phone, code, onChangeCode, canGetCode, requestCode, isValid, clearInput }: Props) {
   const isConnected = useSelector(getConnectState);
-  const { phoneNumber: prePhoneNumber, lastTime, firstTime } = useSelector((state: RootState) => state.users);
-  const isSameNumber = phone === prePhoneNumber;
   const input = useRef<TextInputHandle>(null);
-  const { secondsLeft, start } = useCountdown(phone, isSameNumber ? firstTime : null);
-
-  const getCode = () => {
+  const { secondsLeft, getCode } = useCodeRequest(phone, requestCode);
+  const press = () => {
     input.current?.focus();
-    start();
-    if (!isSameNumber || !isWithinMinute(lastTime)) requestCode({ phone, prePhoneNumber, lastTime, firstTime });
+    void getCode();
   };
   return (
     <View style={loginStyles.authCodeContainer}>
@@ -57,7 +52,7 @@ export function AuthCode({ phone, code, onChangeCode, canGetCode, requestCode, i
         enable={canGetCode}
         isConnected={isConnected}
         secondsLeft={secondsLeft}
-        onClick={getCode}
+        onClick={press}
       />
     </View>
   );

@@ -14,6 +14,10 @@ test('a code is complete with its last digit, and a text with anything else in i
   ['1a23', '12', '1234', '123', '1235'].forEach(type);
   expect(showAlert).toHaveBeenCalledTimes(1);
   expect(completed.mock.calls).toEqual([['1234'], ['1235']]);
+  // It may not have reached the server.
+  fireEvent(screen.getByTestId('verify_code_input'), 'submitEditing');
+  expect(completed.mock.calls.at(-1)).toEqual(['1235']);
+  expect(completed).toHaveBeenCalledTimes(3);
 });
 
 test.each(['2041', ' 2041', '20 41\n', '２０４１', '20415'])('%j fills the four boxes with the code 2041', (pasted) => {

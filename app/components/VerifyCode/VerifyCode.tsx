@@ -121,6 +121,7 @@ export function VerifyCode({
         selectionColor="transparent"
         style={styles.input}
         onChangeText={change}
+        onSubmitEditing={() => code.length === verifyCodeLength && onInputCompleted?.(code)}
         onFocus={() => setFocused(true)}
         onBlur={() => setFocused(false)}
       />

@@ -33,5 +33,5 @@ export function useCountdown(phone: string, codeSentAt?: number | null) {
     }, 1000);
   };
 
-  return { secondsLeft, start };
+  return { secondsLeft, start, stop };
 }

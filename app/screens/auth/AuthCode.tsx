@@ -5,7 +5,7 @@ import { FormPage } from '../../components/Auth/FormPage';
 import { loginStyles } from '../../components/Auth/loginStyles';
 import { PlainNavBar } from '../../components/Auth/PlainNavBar';
 import { CountDownButton } from '../../components/VerifyCode/CountDownButton';
-import { useCountdown } from '../../components/VerifyCode/useCountdown';
+import { useCodeRequest } from '../../components/VerifyCode/useCodeRequest';
 import { VerifyCode } from '../../components/VerifyCode/VerifyCode';
 import { AUTH_LENGTH } from '../../services/constants/signIn';
 import { strings } from '../../services/translations';
@@ -15,7 +15,6 @@ import {
   requestResetPasswordAuthCode,
   verifyAuthCode,
 } from '../../state/accounts/actions';
-import { isWithinMinute } from '../../state/accounts/resendRule';
 import { TokenType } from '../../state/accounts/userEnums';
 import type { RootState } from '../../state/rootReducer';
 import { createStyles } from '../../theme/styleSheet';
@@ -29,31 +28,24 @@ interface Props {
 /** Takes the code that a text message brings: to reset a password, to register, or to sign in. */
 export default function AuthCode({ phone, actionType }: Props) {
   const dispatch = useDispatch();
-  const { tokenType, phoneNumber, lastTime, firstTime } = useSelector((state: RootState) => state.users);
+  const tokenType = useSelector((state: RootState) => state.users.tokenType);
   const isReset = [actionType, tokenType].includes(TokenType.PhoneResetPassword);
-  const isSameNumber = phone === phoneNumber;
-  const { secondsLeft, start } = useCountdown(phone, isSameNumber ? firstTime : null);
-
-  const getCode = () => {
-    start();
-    if (isSameNumber && isWithinMinute(lastTime)) return;
-    // The server knows the number of the member whose password is reset.
-    dispatch(
-      isReset ? requestResetPasswordAuthCode() : requestAuthCode({ phone, prePhoneNumber: phoneNumber, lastTime }),
-    );
-  };
+  // The server knows the number of the member whose password is reset.
+  const { secondsLeft, isSent, getCode } = useCodeRequest(phone, (given) =>
+    isReset ? requestResetPasswordAuthCode() : requestAuthCode(given),
+  );
   // oxlint-disable-next-line react-hooks/exhaustive-deps
-  useEffect(getCode, []);
+  useEffect(() => void getCode(), []);
 
   const complete = (code: string) =>
     dispatch(isReset || tokenType === TokenType.TentativeUserRegister ? verifyAuthCode(code) : loginByAuthCode(code));
 
   return (
     <FormPage bar={<PlainNavBar />} title={strings('register.input_verification_code')}>
-      <Text style={loginStyles.intro}>{strings('register.has_send_code')}</Text>
+      <Text style={loginStyles.intro}>{isSent ? strings('register.has_send_code') : ' '}</Text>
       <View style={styles.row}>
         <Text style={styles.number}>{`+86 ${phone}`}</Text>
-        <CountDownButton secondsLeft={secondsLeft} onClick={getCode} />
+        <CountDownButton secondsLeft={secondsLeft} onClick={() => void getCode()} />
       </View>
       <VerifyCode
         autoFocus

@@ -56,7 +56,7 @@ export default function BindAccount() {
                 code={code}
                 onChangeCode={setCode}
                 canGetCode={isValidPhone}
-                requestCode={() => dispatch(requestAuthCodePhoneBind(phone))}
+                requestCode={() => requestAuthCodePhoneBind(phone)}
                 isValid={isComplete}
               />
             </>

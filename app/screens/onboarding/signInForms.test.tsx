@@ -89,13 +89,14 @@ describe('the phone form', () => {
     ['１３８００００００01', '138 0000 0001'],
     ['+1 (415) 555-0100', '+14155550100'],
     ['138 0000 0001 2', '138 0000 00012'],
-  ])('makes of %s no other number', (filledIn, shown) => {
+  ])('makes of %s no other number', async (filledIn, shown) => {
     show(<PhoneLogin userName="" />);
     type('login_phone_input', filledIn);
     expect(valueOf('login_phone_input')).toBe(shown);
     const isMainland = shown === '138 0000 0001';
     expect(Boolean(screen.queryByText(/not a mainland China mobile number/))).toBe(!isMainland);
     expect(jest.mocked(api.getImgAuthCode).mock.calls.length > 0).toBe(isMainland);
+    await act(async () => undefined);
   });
 
   test('empties a refused code, and keeps one that never arrived', () => {

@@ -12,6 +12,7 @@ import type { BindReply } from './bindReply';
 import { deviceIds, deviceRecord, signInDevice } from './requestBodies';
 import { isWithinMinute } from './resendRule';
 import { askForAccount, closeSignInScenes, handleLoginSuccess } from './signedIn';
+import { tellIfUnanswered } from './tellIfUnanswered';
 import { THIRD_PARTY_BOUND_LOGIN_ERROR, type ThirdPartyType, TokenType, UserStatus } from './userEnums';
 import { ShownError } from '../../utils/shownError';
 
@@ -29,10 +30,13 @@ async function throwAwayPassword() {
   return generateUUID().replaceAll('-', '').slice(0, THROW_AWAY_LENGTH);
 }
 
+/** A code belongs to a verification that only the answer names. */
+const askForCode = <Reply>(answer: Promise<Reply>) => answer.catch(tellIfUnanswered('login.code_request_unanswered'));
+
 const authCodeWorker = latest(account.AUTH_CODE, function* ({ phone, prePhoneNumber, lastTime, firstTime, imageCode }) {
   const now = Date.now();
   if (prePhoneNumber === phone && isWithinMinute(lastTime)) return { phoneNumber: phone, lastTime: now, firstTime };
-  const verification = yield* call(api.requestAuthCodeV2, { PhoneNumber: phone, Code: imageCode });
+  const verification = yield* call(() => askForCode(api.requestAuthCodeV2({ PhoneNumber: phone, Code: imageCode })));
   tellCodeSent(phone);
   const asked = { ...verification, phoneNumber: phone, lastTime: now, firstTime: now };
   void askedCode.keep(asked);
@@ -40,18 +44,20 @@ const authCodeWorker = latest(account.AUTH_CODE, function* ({ phone, prePhoneNum
 });
 
 const phoneBindCodeWorker = latest(account.REQUEST_AUTH_CODE_PHONE_BIND, function* ({ phone }) {
-  const verification = yield* call(api.requestAuthCodePhoneBind, { PhoneNumber: phone });
+  const verification = yield* call(() => askForCode(api.requestAuthCodePhoneBind({ PhoneNumber: phone })));
   tellCodeSent(phone);
   return verification;
 });
 
 const resetPasswordCodeWorker = latest(account.REQUEST_RESET_PASSWORD_AUTH_CODE, function* () {
-  return yield* call(api.requestResetPasswordAuthCode);
+  return yield* call(() => askForCode(api.requestResetPasswordAuthCode()));
 });
 
 const emailCodeWorker = latest(account.REQUEST_AUTHCODE_BY_EMAIL, function* ({ email }) {
   const goOn = stepsFromHere();
-  const { ActionTokenId, ActionTokenType } = yield* call(api.requestAuthCodeByEmail, { Email: email });
+  const { ActionTokenId, ActionTokenType } = yield* call(() =>
+    askForCode(api.requestAuthCodeByEmail({ Email: email })),
+  );
   yield* put(action(account.REQUEST_AUTHCODE_BY_EMAIL.SUCCESS, { ActionTokenId, ActionTokenType }));
   goOn('authCodeEmail');
 });

@@ -165,14 +165,17 @@ describe('signing out', () => {
   });
 
   test('leaves alone whoever has signed in meanwhile', async () => {
-    const store = await signedIn();
+    const store = await signedIn('former');
     const logout = answerByHand(jest.mocked(api.logout) as never);
+    jest.mocked(api.endSession).mockResolvedValue(null);
     store.dispatch(account.logout());
     jest.mocked(api.signin).mockResolvedValueOnce(memberOf('next'));
     store.dispatch(account.login(PHONE, 'Halvora#1'));
     await settle();
     await logout.fail(new RequestError('Network Error'));
     expect([store.getState().auth.token, session.auth.token]).toEqual(['next', 'next']);
+    // The former session still has to end.
+    expect(api.endSession).toHaveBeenCalledWith('former');
   });
 });
 

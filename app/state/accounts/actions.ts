@@ -100,6 +100,8 @@ export const BEGIN_REGISTRATION = actionType<{ userId?: string }>('BEGIN_REGISTR
 export const END_REGISTRATION = actionType('END_REGISTRATION');
 /** A visitor becomes a member: what was read for the visitor is outdated. */
 export const END_VISIT = actionType('END_VISIT');
+/** The server could not be told of a sign-out. */
+export const SIGN_OUT_UNHEARD = actionType('SIGN_OUT_UNHEARD');
 export const LOGIN_BY_AUTH_CODE = createRequestTypes<{ code: string }>('LOGIN_BY_AUTH_CODE');
 
 export interface AskedCode extends Verification {

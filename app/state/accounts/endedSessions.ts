@@ -4,7 +4,7 @@ import { api } from '../../services/api';
 import { isDecided, type RequestError } from '../../services/api/http';
 import { ERROR_MESSAGE } from '../../services/constants/errors';
 import type { Watcher } from '../requests';
-import { LOGOUT_USER } from './actions';
+import { SIGN_OUT_UNHEARD } from './actions';
 
 const KEY = 'endedSessions';
 const RETRY_AFTER = 60_000;
@@ -50,7 +50,7 @@ function* tellUntilHeard(): Generator<unknown, void, boolean> {
 
 export const endedSessionsWatcher: Watcher = Object.assign(
   function* () {
-    yield takeLatest(LOGOUT_USER.FAILURE, tellUntilHeard);
+    yield takeLatest(SIGN_OUT_UNHEARD, tellUntilHeard);
     yield call(tellUntilHeard);
   },
   { requestType: '' },

@@ -2,13 +2,10 @@ import { call, put, select } from 'typed-redux-saga';
 import { sharedGroupStore } from '../../platform/sharedGroupStore';
 import { analytics } from '../../services/analytics';
 import { api } from '../../services/api';
-import { isDecided, type RequestError } from '../../services/api/http';
 import { appGroupIdentifier } from '../../services/constants/contact';
 import { session } from '../../services/session';
-import { strings } from '../../services/translations';
 import { setAppBadge } from '../../platform/appBadge';
 import { getPayloadByLinkedIn } from '../../utils/linkedInPayload';
-import { ShownError } from '../../utils/shownError';
 import '../../utils/storedTexts';
 import { getFriendAndChatNumber, getNewBellAlertsNumber, getNewOpportunityNumber } from '../notifications/actions';
 import { action, latest } from '../requests';
@@ -21,6 +18,7 @@ import { endSession } from './endedSessions';
 import { acquireChannel, advertId, appCountry, deviceIds, deviceRecord, signInDevice } from './requestBodies';
 import type { PhoneSignIn } from './serverRequests';
 import { askForAccount, handleLoginSuccess } from './signedIn';
+import { tellIfUnanswered } from './tellIfUnanswered';
 
 function* askForCounts() {
   yield* put(getNewBellAlertsNumber());
@@ -41,13 +39,8 @@ const loginWorker = latest(account.LOGIN_USER, function* ({ username, password, 
 });
 
 /** If the response to a sign-in gets lost, the code is used up all the same. */
-async function signInByCode(request: PhoneSignIn) {
-  try {
-    return await api.loginOrRegisterByPhone(request);
-  } catch (error) {
-    throw isDecided(error as RequestError) ? error : new ShownError(strings('login.code_unanswered'));
-  }
-}
+const signInByCode = (request: PhoneSignIn) =>
+  api.loginOrRegisterByPhone(request).catch(tellIfUnanswered('login.code_unanswered'));
 
 const loginOrRegisterByPhoneWorker = latest(account.LOGIN_OR_REGISTER_BY_PHONE, function* ({ phone, code }) {
   yield* put(action(account.LOGIN_LOADING.REQUEST));
@@ -174,6 +167,7 @@ const logoutWorker = latest(account.LOGOUT_USER, function* ({ isExpired = false 
   const told = endSession(token);
   forgetMember(isExpired);
   const error = yield* call(() => told);
+  if (error) yield* put(action(account.SIGN_OUT_UNHEARD));
   // Somebody signed in while the server took its time: that session is not ours to end.
   if (session.auth.token) return;
   yield* put(error ? action(account.LOGOUT_USER.FAILURE, { error }) : action(account.LOGOUT_USER.SUCCESS));

@@ -1,4 +1,3 @@
-import { useDispatch } from 'react-redux';
 import { AuthCode } from '../../../components/Auth/AuthCode';
 import { requestAuthCode } from '../../../state/accounts/actions';
 
@@ -16,14 +15,13 @@ interface Props {
 
 /** The code of a sign-in, which a text message brings. */
 export function AuthCodeWithData({ phone, code, setCode, imageCode, validPhone, clearInput }: Props) {
-  const dispatch = useDispatch();
   return (
     <AuthCode
       phone={phone}
       code={code}
       onChangeCode={setCode}
       canGetCode={validPhone}
-      requestCode={(request) => dispatch(requestAuthCode({ ...request, imageCode }))}
+      requestCode={(given) => requestAuthCode({ ...given, imageCode })}
       clearInput={clearInput}
     />
   );

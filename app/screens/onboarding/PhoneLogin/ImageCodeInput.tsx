@@ -1,4 +1,4 @@
-import { View } from 'react-native';
+import { Text, View } from 'react-native';
 import { LoginField } from '../../../components/Auth/LoginField';
 import { loginStyles } from '../../../components/Auth/loginStyles';
 import { Picture } from '../../../components/Picture/Picture';
@@ -8,6 +8,8 @@ import { createStyles } from '../../../theme/styleSheet';
 
 interface Props {
   imageSrc: string;
+  /** The place of the picture then offers to load it. */
+  isMissing: boolean;
   imageCode: string;
   isOptional: boolean;
   onChangeCode: (code: string) => void;
@@ -15,7 +17,7 @@ interface Props {
 }
 
 /** The field for the letters of a picture. A tap on the picture asks for another. */
-export const ImageCodeInput = ({ imageSrc, imageCode, isOptional, onChangeCode, onChangeImage }: Props) => (
+export const ImageCodeInput = ({ imageSrc, isMissing, imageCode, isOptional, onChangeCode, onChangeImage }: Props) => (
   <View style={loginStyles.authCodeContainer}>
     <View style={loginStyles.flexible}>
       <LoginField
@@ -25,14 +27,18 @@ export const ImageCodeInput = ({ imageSrc, imageCode, isOptional, onChangeCode, 
         placeholder={isOptional ? strings('login.optional_image_code') : strings('login.input_image_code')}
       />
     </View>
-    {Boolean(imageSrc) && (
+    {(isMissing || Boolean(imageSrc)) && (
       <PressableOpacity
         testID="login_image_code"
-        accessibilityLabel={strings('login.another_image_code')}
+        accessibilityLabel={strings(isMissing ? 'login.load_image_code' : 'login.another_image_code')}
         style={styles.picture}
         onPress={onChangeImage}
       >
-        <Picture source={imageSrc} style={loginStyles.imageCode} />
+        {isMissing ? (
+          <Text style={loginStyles.linkText}>{strings('login.load_image_code')}</Text>
+        ) : (
+          <Picture source={imageSrc} style={loginStyles.imageCode} />
+        )}
       </PressableOpacity>
     )}
   </View>

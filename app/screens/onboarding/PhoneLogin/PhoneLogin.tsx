@@ -36,7 +36,7 @@ export default function PhoneLogin({ userName }: { userName: string }) {
   const [password, setPassword] = useState('');
 
   const isValidPhone = PHONE_REG.test(phone);
-  const { imageSrc, imageCode, setImageCode, askForAnother } = usePictureCode(phone, isValidPhone);
+  const { imageSrc, isMissing, imageCode, setImageCode, askForAnother } = usePictureCode(phone, isValidPhone);
   const byCode = mode === LoginType.AuthCode;
   const canGetCode = isValidPhone && imageCode !== '';
   const isComplete = byCode ? code.length === AUTH_LENGTH.Code : isAccountPassword(password);
@@ -69,6 +69,7 @@ export default function PhoneLogin({ userName }: { userName: string }) {
           <PhoneInput phone={phone} onChangePhone={setPhone} />
           <ImageCodeInput
             imageSrc={imageSrc}
+            isMissing={isMissing}
             imageCode={imageCode}
             isOptional={!byCode}
             onChangeCode={setImageCode}

@@ -1,27 +1,21 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
+import { useApiRequest } from '../../../components/LoadedPage/useApiRequest';
 import { api } from '../../../services/api';
 
 /** The picture whose letters the member types before a code is sent. Each number has a picture of its own. */
 export function usePictureCode(phone: string, isValidPhone: boolean) {
-  const [picture, setPicture] = useState({ phone: '', source: '' });
   const [imageCode, setImageCode] = useState('');
-  const [attempt, setAttempt] = useState(0);
   if (!isValidPhone && imageCode) setImageCode('');
 
-  useEffect(() => {
-    if (!isValidPhone) return;
-    let isNewest = true;
-    const show = ({ data }: { data: string }) => isNewest && setPicture({ phone, source: data });
-    api.getImgAuthCode({ PhoneNumber: phone }).then(show, () => undefined);
-    return () => {
-      isNewest = false;
-    };
-  }, [phone, isValidPhone, attempt]);
+  const load = async () => (isValidPhone ? (await api.getImgAuthCode({ PhoneNumber: phone })).data : '');
+  const { data, error, run } = useApiRequest(load, phone, { isQuiet: true });
 
   return {
-    imageSrc: picture.phone === phone ? picture.source : '',
+    imageSrc: data ?? '',
+    /** The server may have drawn a newer picture than the one held, whose letters then count no longer. */
+    isMissing: Boolean(error),
     imageCode,
     setImageCode,
-    askForAnother: () => setAttempt(attempt + 1),
+    askForAnother: () => void run(),
   };
 }

@@ -38,7 +38,8 @@ export const accounts = {
   authCode: tell('/User/ReqSelfRegByPhone'),
   requestAuthCode: tell('/User/RequestAuthCode'),
   requestAuthCodeV2: tell<{ PhoneNumber: string; Code?: string }, Verification>('/User/RequestAuthCodeV2'),
-  getImgAuthCode: tell<{ PhoneNumber: string }, { data: string }>('/User/GetImgAuthCode'),
+  /** Each call draws another picture, and only the letters of the newest one count. */
+  getImgAuthCode: get<{ PhoneNumber: string }, { data: string }>('/User/GetImgAuthCode', 'POST'),
   reqSelfRegByPhone: tell<{ PhoneNumber: string }, Verification>('/User/ReqSelfRegByPhone'),
   regWithCode: account('/User/RegisterWithAuthCode'),
   verifyActionToken: tell<{ ActionTokenId?: string | null; AuthCode: string }, unknown>('/User/VerifyActionToken'),

@@ -17,6 +17,7 @@ export const login = {
   policy: 'Privacy Policy',
   code_unanswered:
     'No answer came. Check your network connection and try again. Should the code have expired by then, a new one signs you in.',
+  code_request_unanswered: 'No answer came. Please ask for another code: one that still arrives will not work.',
   mainland_only: 'This is not a mainland China mobile number. If you have none, use your email address.',
   is_mainland: '+86 {{phone}} is a number in mainland China. Is it yours?',
   illegalEmail: 'Please enter a valid email address.',
@@ -52,4 +53,5 @@ export const login = {
   input_image_code: 'Enter the code in the picture',
   optional_image_code: 'Optional: code in the picture',
   another_image_code: 'Show another picture',
+  load_image_code: 'Load picture',
 };

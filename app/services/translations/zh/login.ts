@@ -16,6 +16,7 @@ export const login = {
   and: '及',
   policy: '隐私政策',
   code_unanswered: '未收到回复，请检查网络后重试。如提示验证码已过期，请重新获取验证码登录。',
+  code_request_unanswered: '未收到回复，请重新获取验证码。此前的验证码即使收到也无法使用。',
   mainland_only: '这不是中国大陆手机号，其他地区请使用邮箱。',
   is_mainland: '+86 {{phone}} 是中国大陆手机号，是您的号码吗？',
   illegalEmail: '请输入正确的邮箱地址',
@@ -50,4 +51,5 @@ export const login = {
   input_image_code: '请输入图形验证码',
   optional_image_code: '选填：图形验证码',
   another_image_code: '换一张图形验证码',
+  load_image_code: '加载图片',
 };
