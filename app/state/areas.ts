@@ -35,6 +35,7 @@ import { meetupWorkers } from './meetup/workers';
 import { messages } from './messages/slice';
 import { chatWorkers } from './messages/workers';
 import { notification } from './notifications/slice';
+import { correctionWatcher } from './notifications/numbers';
 import { otherWindowsWatcher } from './notifications/otherWindowsWatcher';
 import { notificationCountWorkers } from './notifications/workers';
 import { opportunity } from './opportunity/slice';
@@ -51,6 +52,7 @@ import { residencyBases } from './residencyBases/slice';
 import { residencyBasesWorkers } from './residencyBases/workers';
 import { search } from './search/slice';
 import { searchWorkers } from './search/workers';
+import { appBadgeWatcher } from './shell/appBadgeCount';
 import { subscribe } from './subscribe/slice';
 import { subscribeWorkers } from './subscribe/workers';
 import { tag } from './tag/slice';
@@ -121,5 +123,5 @@ export const areaWorkers = [
   patientChatWorkers,
   medicineWorkers,
   chronicPainWorkers,
-  [endedSessionsWatcher, otherWindowsWatcher],
+  [endedSessionsWatcher, otherWindowsWatcher, correctionWatcher, appBadgeWatcher],
 ];

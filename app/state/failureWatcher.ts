@@ -4,17 +4,17 @@ import { showError } from '../utils/rootToast';
 import { endExpiredSession, LOGOUT_USER } from './accounts/actions';
 import type { Action } from './requests';
 
-type FailedAction = Action<{ error?: Error | string }>;
+type FailedAction = Action<{ error?: Error | string; isQuiet?: boolean }>;
 
 const hasFailed = ({ type, error }: FailedAction) => type.includes('FAILURE') && Boolean(error);
 
-/** Tells the member of every failed request, or signs out when the server no longer knows the token. */
-function* tell({ type, error }: FailedAction) {
+/** Tells the member of every failed request that is not `quietly` made, or signs out when the server no longer knows the token. */
+function* tell({ type, error, isQuiet }: FailedAction) {
   if (typeof error === 'object' && error.message === ERROR_MESSAGE.invalidUserToken) {
     if (type !== LOGOUT_USER.FAILURE) yield* put(endExpiredSession());
     return;
   }
-  showError(error);
+  if (!isQuiet) showError(error);
 }
 
 export function* failureWatcher() {

@@ -63,6 +63,9 @@ export function createReducer<State extends object>(initialState: State, handler
     );
 }
 
+/** For what the application asks by itself: the member is not told when it fails. */
+export const quietly = <Request extends Action>(request: Request): Request => ({ ...request, isQuiet: true });
+
 type Steps<Result = unknown> = Generator<unknown, Result, never>;
 type Worker<Request, Success> = (fields: Request) => Steps<Success | void> | Promise<Success | void>;
 

@@ -3,7 +3,7 @@ import createSagaMiddleware from 'redux-saga';
 import * as areas from './areas';
 import { loadAreas } from './loadAreas';
 import { type Action, action } from './requests';
-import { LOGIN_USER } from './accounts/actions';
+import { END_VISIT, LOGIN_USER } from './accounts/actions';
 import { addSlices, rootReducer, type RootState } from './rootReducer';
 import { rootWorker } from './rootWorker';
 
@@ -22,6 +22,10 @@ const laidOver = (state: StartingState) => {
   return { ...initial, ...(Object.fromEntries(slices) as Partial<RootState>) };
 };
 
+const opened: { dispatch(next: Action): unknown }[] = [];
+// Workers that still wait for a time would keep the tests from ending.
+afterAll(() => opened.forEach(({ dispatch }) => dispatch(action(END_VISIT))));
+
 /** The store with all of its workers, a member signed in, and every action that it was given; for tests. */
 export function signedInStore(state: StartingState = {}) {
   const workers = createSagaMiddleware();
@@ -31,6 +35,7 @@ export function signedInStore(state: StartingState = {}) {
     return rootReducer(state, next);
   };
   const store = createStore(reducer, laidOver(state), applyMiddleware(workers));
+  opened.push(store);
   workers.run(rootWorker, () => areas);
   store.dispatch(loadAreas());
   store.dispatch(action(LOGIN_USER.SUCCESS, { UserToken: 'token' }));

@@ -9,13 +9,14 @@ import { EVENT_TYPE } from '../../services/constants/platform';
 import { countryOf, session } from '../../services/session';
 import { currentUser, updateAppState } from '../../state/accounts/actions';
 import { VerifyStatusEnums } from '../../state/accounts/userEnums';
-import { GetAllInitNumbers, getInstitutionNewBellAlertsNumber } from '../../state/notifications/actions';
+import { getInstitutionNewBellAlertsNumber } from '../../state/notifications/actions';
+import { countAll } from '../../state/notifications/numbers';
 import { getCheckInPending } from '../../state/point/actions';
 import { getMyPoints } from '../../state/profile/actions';
 import { updateLanguage } from '../../state/settings/actions';
 import type { AppStore } from '../../state/store';
 import { getUpToDataCookies, stopUpToDate } from '../../state/uptodate/actions';
-import { askLater, isMember, patientCareCounts } from './memberRequests';
+import { askLater, isMember } from './memberRequests';
 
 const REFRESH_INTERVAL = 600_000;
 const REFRESH_DELAY = 10_000;
@@ -50,10 +51,9 @@ export function createAppStateHandler(store: AppStore) {
       // A member who has changed hospitals gets other scenes, and the open ones close. So `currentUser` waits while a
       // scene is open, in which the member may be writing.
       ...(openScenes().length > 1 ? [] : [currentUser()]),
-      GetAllInitNumbers(),
       getMyPoints(),
       getCheckInPending(),
-      ...patientCareCounts(store),
+      ...countAll(getState()),
     ]);
     askLater(store, REFRESH_DELAY + INSTITUTION_DELAY, () => [getInstitutionNewBellAlertsNumber()]);
   }

@@ -2,17 +2,13 @@ import { useEffect, useLayoutEffect } from 'react';
 import { IsAndroid } from '../../platform/screen';
 import { session } from '../../services/session';
 import { checkAppStatus, currentUser, profileTabRedDotStatus, updateAppState } from '../../state/accounts/actions';
-import { getToDoListAllNumber } from '../../state/chronicPain/actions';
-import { GetAllInitNumbers } from '../../state/notifications/actions';
-import {
-  countTodayNewPatients,
-  getCountConsultationMessages,
-  getPendingPatientNumber,
-} from '../../state/patientCare/actions';
+import { correctNumbers } from '../../state/notifications/actions';
+import { countAll } from '../../state/notifications/numbers';
 import { getCheckInPending } from '../../state/point/actions';
 import { getMyPoints, getProfile } from '../../state/profile/actions';
 import type { Action } from '../../state/requests';
 import type { AppStore } from '../../state/store';
+import { useReconnected } from '../../utils/useReconnected';
 
 export const isMember = ({ getState }: AppStore) => Boolean(getState().auth.token) && !getState().auth.isVisitor;
 
@@ -21,14 +17,6 @@ export const askLater = (store: AppStore, delay: number, actions: () => Action[]
   void setTimeout(() => {
     if (isMember(store)) for (const action of actions()) store.dispatch(action);
   }, delay);
-
-/** The counts of a doctor who looks after patients, with those of the studio's checklist once it has been seen. */
-export function patientCareCounts({ getState }: AppStore) {
-  const { users, chronicPain } = getState();
-  if (!users.patientCareEnabled) return [];
-  const checklist = chronicPain.hasToDoNumbers ? [getToDoListAllNumber(), countTodayNewPatients()] : [];
-  return [getPendingPatientNumber(), getCountConsultationMessages(), ...checklist];
-}
 
 /** What is asked of the server when the application starts with somebody signed in. */
 export function useStartRequests(store: AppStore) {
@@ -45,10 +33,13 @@ export function useStartRequests(store: AppStore) {
       store.dispatch(getCheckInPending());
       if (IsAndroid()) store.dispatch(updateAppState(true));
       askLater(store, 2000, () => [getProfile(), getMyPoints()]);
-      askLater(store, 4000, () => [GetAllInitNumbers(), ...patientCareCounts(store)]);
+      askLater(store, 4000, () => countAll(store.getState()));
     } else if (store.getState().auth.token) {
       store.dispatch(profileTabRedDotStatus(true));
     }
     if (store.getState().auth.token) store.dispatch(checkAppStatus());
   }, [store]);
+
+  // Nobody tells of what came while there was no connection.
+  useReconnected(() => store.dispatch(correctNumbers()));
 }

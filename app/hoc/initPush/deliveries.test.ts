@@ -20,7 +20,7 @@ const store = {
   getState: () => ({
     auth: { uptodateEnabled: false },
     group: { pages: { open: {} } },
-    messages: { roomIds, sessions: [{ SessionId: 'told', NewMessageCounts: 1, last: { _id: 'known' } }] },
+    messages: { roomIds, heardOf: ['known'] },
     patientCare: { phoneConsultations: { allList: { status: 'LOADING' }, WaitingDoctor: { status: 'FINISH' } } },
   }),
 } as unknown as AppStore;
@@ -89,7 +89,7 @@ test('messages of another group only count there, its notifications open nothing
 
 test.each([
   ['feeds', { Type: 'NewChatMessage' }, ['ADD_MESSAGE_NUM', 'UPDATE_ACTIVE_SESSION', 'GET_RECENT_CONTACTS']],
-  ['feeds', { Type: 'NewChatMessage', Session: { last: { _id: 'known' } } }, []],
+  ['feeds', { Type: 'NewChatMessage', Session: { last: { _id: 'known' } } }, ['CORRECT_NUMBERS']],
   ['chatRoom', { Type: 'NewChatMessage' }, ['CHECK_MESSAGE']],
   ['feeds', { Type: 'NewCareChatMessage' }, ['RECEIVE_PATIENT_MESSAGE']],
   [
@@ -167,11 +167,9 @@ test('a chat opens under the name in the interface language, and without one whe
   ]);
 });
 
-test('a colleague’s message counts when its notification is tapped, unless the running application has counted it', () => {
-  tap({ Type: 'NewChatMessage', SessionId: 'told' });
-  expect(put()).toEqual([]);
+test('a tapped notification of a colleague’s message adds nothing to the numbers: the server knows them', () => {
   tap({ Type: 'NewChatMessage', SessionId: 's1' });
-  expect(put()).toEqual(['ADD_MESSAGE_NUM']);
+  expect(put()).toEqual(['GET_FRIEND_AND_CHAT_NUMBER']);
 });
 
 test('the clinical reference opens only for those who have it', () => {

@@ -6,7 +6,7 @@ import { APP_PAGE } from '../../services/constants/scenes';
 import { session } from '../../services/session';
 import { addMyOtherGroupsNum, currentUser } from '../../state/accounts/actions';
 import { getToDoListAllNumber } from '../../state/chronicPain/actions';
-import { getRecentContacts, getSummary } from '../../state/connection/actions';
+import { getSummary } from '../../state/connection/actions';
 import {
   countJoinAssociationApplications,
   getGroup,
@@ -15,7 +15,8 @@ import {
   setModeratorAuth,
 } from '../../state/group/actions';
 import { getMyRepGroups } from '../../state/lookups/actions';
-import { checkMessage, type NewMessageEvent, updateActiveSession } from '../../state/messages/actions';
+import { checkMessage, type NewMessageEvent } from '../../state/messages/actions';
+import { countMessage } from '../../state/messages/countMessage';
 import * as count from '../../state/notifications/actions';
 import { getApplicationDetails, newApplicantComments } from '../../state/opportunity/actions';
 import {
@@ -29,7 +30,7 @@ import {
 import { CONSULTATION_TYPE } from '../../state/patientCare/careEnums';
 import { receivePatientMessgae } from '../../state/patientMessages/actions';
 import { getProfile } from '../../state/profile/actions';
-import type { Action } from '../../state/requests';
+import { type Action, quietly } from '../../state/requests';
 import type { RootState } from '../../state/rootReducer';
 import type { AppStore } from '../../state/store';
 import { refreshShown } from './shownScene';
@@ -94,13 +95,7 @@ const effects = new Map<string, Effect>([
   [MESSAGE_TYPE.USER_REGISTERED, () => [currentUser()]],
   [
     MESSAGE_TYPE.NEW_CHAT,
-    (message, { messages: { roomIds, sessions } }) => {
-      if (roomIds.length) return [checkMessage(message)];
-      // A room that has been left meanwhile may have told of it before the push.
-      const id = message.Session?.last?._id;
-      if (id && sessions.some(({ last }) => last?._id === id)) return [];
-      return [count.addMessageNumber(), updateActiveSession(message), getRecentContacts({ skip: 0 })];
-    },
+    (message, state) => (state.messages.roomIds.length ? [checkMessage(message)] : countMessage(message, state)),
   ],
   [
     MESSAGE_TYPE.NEW_CARE_CHAT_MESSAGE,
@@ -220,5 +215,5 @@ export function processMessage({ dispatch, getState }: AppStore, body: unknown) 
   }
   effects
     .get(message.Type)?.(message, getState())
-    .forEach((action) => dispatch(action));
+    .forEach((action) => dispatch(quietly(action)));
 }

@@ -12,12 +12,12 @@ import { getLanguage } from '../../services/translations';
 import { inEitherLanguage } from '../../services/translations/byLanguage';
 import { currentUser } from '../../state/accounts/actions';
 import { getSessions } from '../../state/messages/actions';
-import { getSessionsList } from '../../state/messages/selectors';
-import { addMessageNumber } from '../../state/notifications/actions';
+import { getFriendAndChatNumber } from '../../state/notifications/actions';
 import type { ConsultationType } from '../../state/patientCare/careEnums';
 import { CONSULTATION_PAYLOAD_MAP } from '../../state/patientCare/consultationPages';
 import { getPatientSessions } from '../../state/patientMessages/actions';
 import { getProfile } from '../../state/profile/actions';
+import { quietly } from '../../state/requests';
 import type { AppStore } from '../../state/store';
 import { getPendingSummaries, setUptodatePopClosed } from '../../state/uptodate/actions';
 import { UTDRouter } from '../../state/uptodate/utdConstants';
@@ -107,12 +107,10 @@ const careSwitched: Opener = (_notice, { dispatch }) => {
 const openers = new Map<unknown, Opener>([
   [
     MESSAGE_TYPE.NEW_CHAT,
-    (notice, { dispatch, getState }) => {
-      const isOpen = isShown(APP_PAGE.CHATROOM);
-      // If the application was running when the message came, the message is counted already.
-      const chat = getSessionsList(getState()).find(({ SessionId }) => SessionId === notice.SessionId);
-      if (!isOpen && !chat?.NewMessageCounts) dispatch(addMessageNumber());
-      if (isOpen || isShown(APP_PAGE.MESSAGE)) dispatch(getSessions());
+    (notice, { dispatch }) => {
+      // The running application may have counted the message already, and it may have been read elsewhere.
+      dispatch(quietly(getFriendAndChatNumber()));
+      if (isShown(APP_PAGE.CHATROOM) || isShown(APP_PAGE.MESSAGE)) dispatch(getSessions());
       openRoom('chatRoom', notice, { title: titleOf(notice) });
     },
   ],

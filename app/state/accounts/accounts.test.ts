@@ -6,7 +6,8 @@ import { session } from '../../services/session';
 import { RequestError } from '../../services/api/http';
 import { getFeeds, getHomeTabNews } from '../feeds/actions';
 import { showRootToast } from '../../utils/rootToast';
-import { GET_FRIEND_AND_CHAT_NUMBER, GET_NEW_BELLALERTS_NUM, GET_NEW_OPPORTUNITY_NUM } from '../notifications/actions';
+import { GET_ALL_INIT_NUMBERS } from '../notifications/actions';
+import { GET_COUNT_CONSULTATION_MESSAGES, GET_PENDING_PATIENT_NUMBER } from '../patientCare/actions';
 import { action } from '../requests';
 import { onSignOut, untilSignOut } from '../signOut';
 import { settle, signedInStore } from '../testStore';
@@ -428,11 +429,11 @@ test('a confirmation that could not be sent again is told by nobody else', async
 });
 
 test('what waits for a member is counted once after the sign-in, and nothing for a visitor', async () => {
-  const counts = [GET_NEW_BELLALERTS_NUM, GET_FRIEND_AND_CHAT_NUMBER, GET_NEW_OPPORTUNITY_NUM].map(
+  const counts = [GET_ALL_INIT_NUMBERS, GET_PENDING_PATIENT_NUMBER, GET_COUNT_CONSULTATION_MESSAGES].map(
     ({ REQUEST }) => REQUEST,
   );
   const asked = (store: ReturnType<typeof signedInStore>) => store.types().filter((type) => counts.includes(type));
-  expect(asked(await signedIn())).toEqual(counts);
+  expect(asked(await signedIn('member', { PatientCareEnabled: true }))).toEqual(counts);
 
   const visited = signedInStore();
   jest.mocked(api.visitorSignin).mockResolvedValueOnce(memberOf('visitor', { IsVisitor: true }));

@@ -1,5 +1,4 @@
 import { call, fork, put, select } from 'typed-redux-saga';
-import { reduceNoticeBadgeNumber } from '../shell/appBadgeCount';
 import { appVersion } from '../../platform/appVersion';
 import { analytics } from '../../services/analytics';
 import { api } from '../../services/api';
@@ -63,14 +62,8 @@ const currentUserWorker = latest(account.CURRENT_USER, function* () {
   yield* applyCurrentUser({ ...reply, UserToken: reply.UserToken || token });
 });
 
-const appStateWorker = latest(account.APP_STATE, function* ({ state }) {
-  const tellServer = () => api.setInAppStatus({ InApp: state }).catch(() => undefined);
-  if (state) {
-    yield* call(tellServer);
-  } else {
-    void tellServer();
-    yield* reduceNoticeBadgeNumber();
-  }
+const appStateWorker = latest(account.APP_STATE, async ({ state }) => {
+  await api.setInAppStatus({ InApp: state }).catch(() => undefined);
 });
 
 const getCheckStatus = latest(account.CHECK_APP_STATUS, function* () {

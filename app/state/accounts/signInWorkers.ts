@@ -7,7 +7,6 @@ import { session } from '../../services/session';
 import { setAppBadge } from '../../platform/appBadge';
 import { getPayloadByLinkedIn } from '../../utils/linkedInPayload';
 import '../../utils/storedTexts';
-import { getFriendAndChatNumber, getNewBellAlertsNumber, getNewOpportunityNumber } from '../notifications/actions';
 import { action, latest } from '../requests';
 import type { RootState } from '../rootReducer';
 import { getActionTokenId, getVisitorUser } from './selectors';
@@ -20,12 +19,6 @@ import type { PhoneSignIn } from './serverRequests';
 import { askForAccount, handleLoginSuccess } from './signedIn';
 import { tellIfUnanswered } from './tellIfUnanswered';
 
-function* askForCounts() {
-  yield* put(getNewBellAlertsNumber());
-  yield* put(getFriendAndChatNumber());
-  yield* put(getNewOpportunityNumber());
-}
-
 const loginWorker = latest(account.LOGIN_USER, function* ({ username, password, isVisitor, callback }) {
   yield* put(action(account.LOGIN_LOADING.REQUEST));
   const device = yield* call(signInDevice);
@@ -35,7 +28,6 @@ const loginWorker = latest(account.LOGIN_USER, function* ({ username, password, 
   yield* put(action(account.LOGIN_LOADING.SUCCESS));
   yield* handleLoginSuccess(result, false, callback);
   if (isVisitor) yield* put(action(account.VISITOR_USER.SUCCESS, { user: result }));
-  else yield* askForCounts();
 });
 
 /** If the response to a sign-in gets lost, the code is used up all the same. */
@@ -54,7 +46,6 @@ const loginOrRegisterByPhoneWorker = latest(account.LOGIN_OR_REGISTER_BY_PHONE, 
   yield* put(action(account.LOGIN_LOADING.SUCCESS));
   void askedCode.forget();
   yield* handleLoginSuccess(result);
-  yield* askForCounts();
 });
 
 const loginOrRegisterByEmailWorker = latest(account.LOGIN_OR_REGISTER_BY_EMAIL, function* ({ email, password }) {
@@ -67,7 +58,6 @@ const loginOrRegisterByEmailWorker = latest(account.LOGIN_OR_REGISTER_BY_EMAIL, 
   });
   yield* put(action(account.LOGIN_LOADING.SUCCESS));
   yield* handleLoginSuccess(result);
-  yield* askForCounts();
 });
 
 const loginByAuthCodeWorker = latest(account.LOGIN_BY_AUTH_CODE, function* ({ code }) {

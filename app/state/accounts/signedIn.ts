@@ -7,6 +7,7 @@ import { EMAIL_REG, PHONE_REG } from '../../services/constants/patterns';
 import { jsonStorage } from '../../services/jsonStorage';
 import { session } from '../../services/session';
 import { areasLoaded } from '../loadAreas';
+import { countAll } from '../notifications/numbers';
 import { getCheckInPending } from '../point/actions';
 import { getMyPoints, getProfile } from '../profile/actions';
 import { action } from '../requests';
@@ -119,6 +120,7 @@ function* enter(result: LoginResult, replay: boolean, continuation?: () => void)
   yield* put(action(LOGIN_USER.SUCCESS, signedInFields(result)));
   continuation?.();
   yield* put(action(CURRENT_USER.SUCCESS, { user: result }));
+  for (const request of countAll(yield* select())) yield* put(request);
   if (!replay && earlierToken) yield* spawn(closeSignInScenes);
   if (!result.IsVisitor) {
     session.user.userName = result.UserName;

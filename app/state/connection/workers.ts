@@ -8,7 +8,6 @@ import { DEL_FRIEND_NUM, getFriendAndChatNumber } from '../notifications/actions
 import { readPages } from '../pagedList';
 import { action, every, latest, latestPer } from '../requests';
 import { getIncompleteInfo } from '../accounts/selectors';
-import { reduceNoticeBadgeNumber } from '../shell/appBadgeCount';
 import * as connections from './actions';
 import { DEFAULT_TAKE } from './connectionEnums';
 
@@ -18,10 +17,9 @@ const member = ({ id }: { id: string }) => id;
 const blocked = ({ mid }: { mid: string }) => mid;
 const request = ({ requestId }: { requestId: string }) => requestId;
 
-/** An answered request waits for nobody any more, also in the number on the application's icon. */
+/** An answered request waits for nobody any more. */
 function* countAnswered() {
   yield* put(action(DEL_FRIEND_NUM.SUCCESS));
-  yield* reduceNoticeBadgeNumber();
 }
 
 /** Reads the counts anew: somebody who is removed may have been a friend, followed, both or neither. */

@@ -3,9 +3,7 @@ import { api } from '../../services/api';
 import { sharedChatWorkers } from '../chat/chatWorkers';
 import { isEntered, present, sessionEntry } from '../chat/entering';
 import { keptUnsent } from '../chat/keptUnsent';
-import { getRecentContacts } from '../connection/actions';
 import {
-  addMessageNumber,
   DEL_MESSAGE_NUM,
   GET_ALL_INIT_NUMBERS,
   GET_FRIEND_AND_CHAT_NUMBER,
@@ -13,17 +11,15 @@ import {
 } from '../notifications/actions';
 import { action, every, inTurn, latest, type Watcher } from '../requests';
 import type { RootState } from '../rootReducer';
-import { reduceNoticeBadgeNumber } from '../shell/appBadgeCount';
 import * as chat from './actions';
+import { countMessage } from './countMessage';
 
 /** The line of a room may bring a message later than the push. */
 const BEFORE_MISSING = 1000;
 
 /** Lowers the number of unread messages after some were read, or deleted unread. */
 function* lowerUnread(count = 0) {
-  if (count <= 0) return;
-  yield* put(action(DEL_MESSAGE_NUM.SUCCESS, { NewMessageCounts: count }));
-  yield* call(reduceNoticeBadgeNumber);
+  if (count > 0) yield* put(action(DEL_MESSAGE_NUM.SUCCESS, { NewMessageCounts: count }));
 }
 
 const readChat = ({ messages }: RootState) => messages;
@@ -95,18 +91,17 @@ export const chatWorkers: Watcher[] = [
       yield* delay(BEFORE_MISSING);
       if (!last?._id) return;
       const isOpen = yield* isEntered(readChat, [SessionId]);
+      if (!isOpen) {
+        for (const step of countMessage(message, yield* select())) yield* put(step);
+        return;
+      }
       const { messages, sessions } = yield* select(readChat);
-      if (isOpen && !messages.some(({ _id }) => _id === last._id)) {
+      if (!messages.some(({ _id }) => _id === last._id)) {
         yield* put(chat.chatActions.enterSession([SessionId]));
         yield* take([chat.ENTER_SESSION.SUCCESS, chat.ENTER_SESSION.FAILURE]);
       }
       const row = sessions.find((held) => held.SessionId === SessionId);
-      if ((row?.last?.createdAt ?? 0) >= (last.createdAt ?? 0)) return;
-      if (!isOpen) {
-        yield* put(addMessageNumber());
-        yield* put(getRecentContacts({ skip: 0 }));
-      }
-      yield* put(chat.updateActiveSession(message));
+      if ((row?.last?.createdAt ?? 0) < (last.createdAt ?? 0)) yield* put(chat.updateActiveSession(message));
     },
     ({ message }) => message.Session?.SessionId,
   ),

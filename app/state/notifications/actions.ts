@@ -1,6 +1,6 @@
 import type { Page } from '../pagedList';
 import type { Paging } from '../paging';
-import { action, createRequestTypes } from '../requests';
+import { action, actionType, createRequestTypes } from '../requests';
 import type { BellAlert } from './bellAlert';
 
 export interface FriendAndChatNumber {
@@ -70,6 +70,8 @@ export const RET_FOLLOW_FEED_NUMBER = createRequestTypes('RET_FOLLOW_FEED_NUMBER
 export const RESET_FEEDS_NUM = createRequestTypes('RESET_FEEDS_NUM');
 export const DEL_MESSAGE_NUM = createRequestTypes<object, { NewMessageCounts: number }>('DEL_MESSAGE_NUM');
 export const DEL_FRIEND_NUM = createRequestTypes('DEL_FRIEND_NUM');
+/** The numbers may be wrong without a step of their own: the server is soon asked for them. */
+export const CORRECT_NUMBERS = actionType('CORRECT_NUMBERS');
 
 export const GetAllInitNumbers = () => action(GET_ALL_INIT_NUMBERS.REQUEST);
 export const getFriendAndChatNumber = () => action(GET_FRIEND_AND_CHAT_NUMBER.REQUEST);
@@ -95,5 +97,6 @@ export const addNewFollowFeedItemNumber = () => action(ADD_NEW_FOLLOW_FEEDITEM_N
 export const addNewMainFeedItemNumber = () => action(ADD_NEW_MAIN_FEEDITEM_NUM.REQUEST);
 export const delBellAlertsNumber = (alertId: string) => action(DEL_BELLALERTS_NUM.REQUEST, { alertId });
 export const delGroupBellAlertsNumber = (alertId: string) => action(DEL_GROUP_BELLALERTS_NUM.REQUEST, { alertId });
+export const correctNumbers = () => action(CORRECT_NUMBERS);
 export const clearNewFriendRequestNum = () => action(CLEAR_NEW_FRIEND_REQUEST_NUM.REQUEST);
 export const setAppUpdateModal = (appUploadModal: boolean) => action(SET_APP_UPDATE_MODAL.REQUEST, { appUploadModal });

@@ -8,7 +8,6 @@ import { readPages } from '../pagedList';
 import { action, every, latest } from '../requests';
 import { getSessionsList } from '../messages/selectors';
 import type { RootState } from '../rootReducer';
-import { reduceNoticeBadgeNumber } from '../shell/appBadgeCount';
 import * as count from './actions';
 import { getNotificationList } from './selectors';
 
@@ -28,7 +27,6 @@ export const notificationCountWorkers = [
       FriendAndChatNumber: yield* call(countUnseen<count.FriendAndChatNumber>, told.FriendAndChatNumber),
     };
     yield* put(action(count.GET_ALL_INIT_NUMBERS.SUCCESS, { data }));
-    yield* reduceNoticeBadgeNumber();
     yield* checkChatCount(data.FriendAndChatNumber.NewChatNumber);
   }),
 
@@ -37,11 +35,8 @@ export const notificationCountWorkers = [
     if (!told) return;
     const numbers = yield* call(countUnseen<count.FriendAndChatNumber>, told);
     yield* put(action(count.GET_FRIEND_AND_CHAT_NUMBER.SUCCESS, numbers));
-    yield* reduceNoticeBadgeNumber();
     yield* checkChatCount(numbers.NewChatNumber);
   }),
-  every(count.ADD_MESSAGE_NUM, reduceNoticeBadgeNumber),
-  every(count.ADD_FRIEND_NUM, reduceNoticeBadgeNumber),
 
   latest(count.GET_NEW_BELLALERTS_NUM, function* () {
     return { newAlertNum: yield* call(api.getNewBellAlertsNumber) };

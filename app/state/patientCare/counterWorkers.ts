@@ -10,7 +10,6 @@ import {
 } from './selectors';
 import { getPatientSessionInSight } from '../patientMessages/selectors';
 import { countUnseen, readConsultations } from '../chat/unseen';
-import { reduceNoticeBadgeNumber } from '../shell/appBadgeCount';
 import * as care from './actions';
 import { CONSULTATION_STATUS } from './careEnums';
 
@@ -33,10 +32,7 @@ function* enterConsultation({ ConsultationId, ConsultationStatus }: NonNullable<
   const isInProgress = ConsultationStatus === InProgress;
   const { rows } = (yield* select(getConsultations))[isInProgress ? 'InProgress' : 'Complete'];
   const unread = rows.find(({ kqvId }) => kqvId === ConsultationId)?.UnReadMessagCount ?? 0;
-  if (unread > 0) {
-    yield* moveUnread(isInProgress, -unread);
-    yield* reduceNoticeBadgeNumber();
-  }
+  if (unread > 0) yield* moveUnread(isInProgress, -unread);
   return { readId: ConsultationId };
 }
 
@@ -48,9 +44,7 @@ export const counterWorkers = [
     return { todayNewPatientNumber: (yield* call(api.countTodayNewPatientsByDoctorId)).Number ?? 0 };
   }),
   latest(care.GET_COUNT_CONSULTATION_MESSAGES, function* () {
-    const counts = yield* call(countUnseen, yield* call(api.getCountConsultationMessages));
-    yield* put(action(care.GET_COUNT_CONSULTATION_MESSAGES.SUCCESS, counts));
-    yield* reduceNoticeBadgeNumber();
+    return yield* call(countUnseen, yield* call(api.getCountConsultationMessages));
   }),
 
   inTurn(care.UPDATE_CONSULTATION_MESSAGE, function* ({ cId, session }) {
@@ -61,7 +55,6 @@ export const counterWorkers = [
     if (!consultation) return;
     const isRead = (yield* select(getPatientSessionInSight))?.Consultation?.ConsultationId === cId;
     if (!isRead && consultation.UnReadMessagCount) yield* moveUnread(consultation.Status === InProgress, 1);
-    yield* reduceNoticeBadgeNumber();
     return { arrived: isRead ? { ...consultation, UnReadMessagCount: 0 } : consultation };
   }),
 
@@ -75,6 +68,5 @@ export const counterWorkers = [
     if (change) {
       yield* put(action(care.UPDATE_FOLLOW_UP_MESSAGE_COUNT.SUCCESS, { count: Math.max(0, unread + change) }));
     }
-    yield* reduceNoticeBadgeNumber();
   }),
 ];

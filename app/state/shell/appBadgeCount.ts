@@ -1,6 +1,7 @@
-import { call, select } from 'typed-redux-saga';
+import { call, fork, select, take } from 'typed-redux-saga';
 import { setAppBadge } from '../../platform/appBadge';
 import { getPhoneWaitingNumber } from '../chronicPain/selectors';
+import { GET_ALL_INIT_NUMBERS } from '../notifications/actions';
 import { getNotification } from '../notifications/selectors';
 import {
   getNewConsulMsgCount,
@@ -8,24 +9,39 @@ import {
   getPendingPatientNumber,
   getWaitingConsultationCount,
 } from '../patientCare/selectors';
+import type { Watcher } from '../requests';
+import type { RootState } from '../rootReducer';
 
-/**
- * Puts the number of things that wait for the member on the application's icon. A worker runs it after it has changed
- * one of the counts: `yield* reduceNoticeBadgeNumber()`.
- */
-export function* reduceNoticeBadgeNumber() {
-  const { messageCount = 0, friendRequestCount = 0 } = yield* select(getNotification);
-  const waiting = [
-    messageCount,
-    friendRequestCount,
-    yield* select(getNewConsulMsgCount),
-    yield* select(getWaitingConsultationCount),
-    yield* select(getPhoneWaitingNumber),
-    yield* select(getNewFollowUpMessageCount),
-    yield* select(getPendingPatientNumber),
-  ];
-  yield* call(
-    setAppBadge,
-    waiting.reduce((sum, count) => sum + count, 0),
+/** How many things wait for the member, as the application's icon shows it. */
+export function getAppBadgeNumber(state: RootState) {
+  const { messageCount = 0, friendRequestCount = 0 } = getNotification(state);
+  return (
+    messageCount +
+    friendRequestCount +
+    getNewConsulMsgCount(state) +
+    getWaitingConsultationCount(state) +
+    getPhoneWaitingNumber(state) +
+    getNewFollowUpMessageCount(state) +
+    getPendingPatientNumber(state)
   );
 }
+
+export function* reduceNoticeBadgeNumber() {
+  yield* call(setAppBadge, yield* select(getAppBadgeNumber));
+}
+
+/** Keeps the icon's number in step with the store. */
+export const appBadgeWatcher: Watcher = Object.assign(
+  function* () {
+    let shown = 0;
+    while (true) {
+      const { type } = yield* take('*');
+      const number = yield* select(getAppBadgeNumber);
+      // The icon may still have the number of the last run.
+      if (number === shown && type !== GET_ALL_INIT_NUMBERS.SUCCESS) continue;
+      shown = number;
+      yield* fork(reduceNoticeBadgeNumber);
+    }
+  },
+  { requestType: '' },
+);

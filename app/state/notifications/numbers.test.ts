@@ -1,0 +1,49 @@
+import { setAppBadge } from '../../platform/appBadge';
+import { api } from '../../services/api';
+import { SYNC_RECEIVE_PATIENT_NUMS } from '../chronicPain/actions';
+import { CONSULTATION_OPERATE_TYPE } from '../patientCare/consultationConstants';
+import { action } from '../requests';
+import { signedInStore } from '../testStore';
+import { addFriendRequestNumber, addMessageNumber } from './actions';
+
+jest.mock('../../services/api');
+jest.mock('../../platform/appBadge', () => ({ setAppBadge: jest.fn() }));
+jest.mock('../../utils/rootToast');
+
+const server = jest.mocked(api);
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.clearAllMocks();
+});
+afterEach(() => jest.useRealTimers());
+
+test('what was added up is corrected once no further push comes, for a doctor with patients too', async () => {
+  server.getAllInitNumbers.mockResolvedValue({
+    MainNewFeedItemNumber: 0,
+    FollowedNewFeedItemNumber: 0,
+    NewBellAlert: 0,
+    NewOpportunityNumber: 0,
+    FriendAndChatNumber: { FriendRequestNumber: 1, NewChatNumber: 2 },
+  });
+  server.getPendingPatientNumber.mockResolvedValue({ Number: 4 });
+  server.getCountConsultationMessages.mockResolvedValue({ NewFollowUpMessageCount: 8 });
+  const { dispatch } = signedInStore({ users: { patientCareEnabled: true } });
+  for (const step of [addMessageNumber, addMessageNumber, addFriendRequestNumber, addFriendRequestNumber]) {
+    dispatch(step());
+    await jest.advanceTimersByTimeAsync(3000);
+  }
+  expect(setAppBadge).toHaveBeenLastCalledWith(4);
+  expect(server.getAllInitNumbers).not.toHaveBeenCalled();
+
+  await jest.advanceTimersByTimeAsync(60_000);
+  expect(setAppBadge).toHaveBeenLastCalledWith(15);
+  const asked = [server.getAllInitNumbers, server.getPendingPatientNumber, server.getCountConsultationMessages];
+  expect(asked.map(({ mock }) => mock.calls.length)).toEqual([1, 1, 1]);
+});
+
+test('the icon follows whatever changes the sum, such as a phone consultation that is accepted', async () => {
+  const { dispatch } = signedInStore({ chronicPain: { phoneWaitingNumber: 2 } });
+  dispatch(action(SYNC_RECEIVE_PATIENT_NUMS, { operate: CONSULTATION_OPERATE_TYPE.AcceptPhoneConsultation }));
+  expect(jest.mocked(setAppBadge).mock.calls).toEqual([[1]]);
+});

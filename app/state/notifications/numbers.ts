@@ -1,0 +1,43 @@
+import { debounce, put, select } from 'typed-redux-saga';
+import { getToDoListAllNumber, SYNC_RECEIVE_PATIENT_NUMS } from '../chronicPain/actions';
+import * as care from '../patientCare/actions';
+import { type Action, quietly, type Watcher } from '../requests';
+import type { RootState } from '../rootReducer';
+import * as count from './actions';
+
+/** Asks the server for all that waits for the member. The studio's checklist follows once it has been seen. */
+export function countAll({ auth, chronicPain, users }: RootState): Action[] {
+  if (!auth.token || auth.isVisitor) return [];
+  const requests: Action[] = [count.GetAllInitNumbers()];
+  if (users.patientCareEnabled) {
+    requests.push(care.getPendingPatientNumber(), care.getCountConsultationMessages());
+    if (chronicPain.hasToDoNumbers) requests.push(getToDoListAllNumber(), care.countTodayNewPatients());
+  }
+  return requests.map(quietly);
+}
+
+/** What the phone adds and subtracts by itself goes wrong when a push comes late, twice, or not at all. */
+const STEPS = [
+  count.CORRECT_NUMBERS,
+  count.ADD_MESSAGE_NUM.REQUEST,
+  count.DEL_MESSAGE_NUM.SUCCESS,
+  count.ADD_FRIEND_NUM.REQUEST,
+  count.DEL_FRIEND_NUM.SUCCESS,
+  count.ADD_BELLALERT_NEW_NUM.REQUEST,
+  count.ADD_NEW_FOLLOW_FEEDITEM_NUM.REQUEST,
+  count.ADD_NEW_MAIN_FEEDITEM_NUM.REQUEST,
+  care.UPDATE_CONSULTATION_MESSAGE_COUNT.SUCCESS,
+  care.UPDATE_FOLLOW_UP_MESSAGE_COUNT.SUCCESS,
+  SYNC_RECEIVE_PATIENT_NUMS,
+];
+const AFTER_STEPS = 4000;
+
+/** Lets the server correct the numbers once no further step has followed for a while. */
+export const correctionWatcher: Watcher = Object.assign(
+  function* () {
+    yield* debounce(AFTER_STEPS, STEPS, function* () {
+      for (const request of countAll(yield* select())) yield* put(request);
+    });
+  },
+  { requestType: '' },
+);
