@@ -7,7 +7,7 @@ import { strings } from '../../services/translations';
 import { ShownError } from '../../utils/shownError';
 import { getCurrentUserId } from '../accounts/selectors';
 import { takeAnew } from '../pagedList';
-import { type Action, action, every, latest, latestPer, type RequestTypes, type Watcher } from '../requests';
+import { type Action, action, every, latest, type RequestTypes, type Watcher } from '../requests';
 import type {
   ChatFamilies,
   MessageQuery,
@@ -202,20 +202,15 @@ export function sharedChatWorkers<Session extends ChatSession, Entered extends E
       return { list: (yield* call(calls.getMessages, page)) ?? [], sessionId: query.sessionId };
     }),
 
-    // A second press before the answer must not take the unread messages off the numbers twice.
-    latestPer(
-      families.CLEAN_HISTORY,
-      ({ sessionId }) => sessionId,
-      function* (request) {
-        const { sessionId: SessionId } = request;
-        yield* call(calls.clearHistory, { SessionId });
-        yield* unsentMessages.find();
-        yield* put(action(families.CLEAN_HISTORY.SUCCESS, { SessionId }));
-        yield* unsentMessages.keep();
-        yield* call(noteSeen, SessionId);
-        yield* call(after.cleared, request);
-      },
-    ),
+    every(families.CLEAN_HISTORY, function* (request) {
+      const { sessionId: SessionId } = request;
+      yield* call(calls.clearHistory, { SessionId });
+      yield* unsentMessages.find();
+      yield* put(action(families.CLEAN_HISTORY.SUCCESS, { SessionId }));
+      yield* unsentMessages.keep();
+      yield* call(noteSeen, SessionId);
+      yield* call(after.cleared, request);
+    }),
     every(families.MUTE_SESSION, function* ({ sessionId }) {
       yield* call(calls.mute, { SessionId: sessionId });
       return { sessionId, userId: yield* select(getCurrentUserId) };
