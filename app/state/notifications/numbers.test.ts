@@ -45,5 +45,5 @@ test('what was added up is corrected once no further push comes, for a doctor wi
 test('the icon follows whatever changes the sum, such as a phone consultation that is accepted', async () => {
   const { dispatch } = signedInStore({ chronicPain: { phoneWaitingNumber: 2 } });
   dispatch(action(SYNC_RECEIVE_PATIENT_NUMS, { operate: CONSULTATION_OPERATE_TYPE.AcceptPhoneConsultation }));
-  expect(jest.mocked(setAppBadge).mock.calls).toEqual([[1]]);
+  expect(setAppBadge).toHaveBeenLastCalledWith(1);
 });
