@@ -5,9 +5,8 @@ import type { Socket } from 'socket.io-client';
 import { useRoomVisit } from '../screens/chat/room/useRoomVisit';
 import type { RoomProps } from '../screens/chat/room/roomProps';
 import type { ChatRoomParams } from '../state/chat/sceneParams';
-import { getRecentContacts } from '../state/connection/actions';
 import { chatActions, type NewMessageEvent } from '../state/messages/actions';
-import { addMessageNumber } from '../state/notifications/actions';
+import { countMessage } from '../state/messages/countMessage';
 import type { RootState } from '../state/rootReducer';
 import { afterPaint } from '../utils/afterPaint';
 import { useNewest } from '../utils/useNewest';
@@ -87,10 +86,8 @@ export const initSocket = (Room: ComponentType<RoomProps>) =>
       const isInSight = sessionIds.some((id) => roomIds.includes(id));
       // The member also writes in other windows, and shares into chats.
       const isOwn = event.Message?.user?.memberId === memberId;
-      if (isInSight || isOwn) dispatch(chatActions.updateActiveSession(event));
-      if (!isInSight || event.SessionId === openId) return;
-      if (!isOwn) dispatch(addMessageNumber());
-      dispatch(getRecentContacts({ skip: 0 }));
+      if (isInSight && !isOwn && event.SessionId !== openId) countMessage(event, getState()).forEach(dispatch);
+      else if (isInSight || isOwn) dispatch(chatActions.updateActiveSession(event));
     }
     useChatChannel({
       token: token ?? '',

@@ -8,7 +8,10 @@ type FailedAction = Action<{ error?: Error | string; isQuiet?: boolean }>;
 
 const hasFailed = ({ type, error }: FailedAction) => type.includes('FAILURE') && Boolean(error);
 
-/** Tells the member of every failed request that is not `quietly` made, or signs out when the server no longer knows the token. */
+/**
+ * Tells the member of every failed request, unless it was made `quietly`, or signs out when the server no longer knows
+ * the token.
+ */
 function* tell({ type, error, isQuiet }: FailedAction) {
   if (typeof error === 'object' && error.message === ERROR_MESSAGE.invalidUserToken) {
     if (type !== LOGOUT_USER.FAILURE) yield* put(endExpiredSession());
