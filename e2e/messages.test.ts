@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { before, it } from 'node:test';
-import { journeyServer, openBeside, type Page, SAMPLE, see, signedIn, swipe, taken } from './application';
+import { journeyServer, openBeside, type Page, see, signedIn, swipe } from './application';
 
 const server = journeyServer();
 let lin: Page;
@@ -58,15 +58,7 @@ it('deletes a chat that is pushed aside, along with what was unread in it', asyn
   await seeUnread(3);
 });
 
-it('has the right number again after a push that comes twice, and after a gap of the connection', async () => {
-  const corrected = lin.waitForResponse(/GetNewInfoNumbers/);
-  const push = { account: SAMPLE.phone, message: { Type: 'NewChatMessage' } };
-  const headers = { 'Content-Type': 'application/json' };
-  for (let time = 0; time < 2; time++)
-    await fetch(`${server.address}/dev/push`, { method: 'POST', headers, body: JSON.stringify(push) });
-  await taken(lin, corrected);
-  await seeUnread(3);
-
+it('counts what came during a gap of the connection', async () => {
   await lin.context().setOffline(true);
   await write(chen, 'Are you there?');
   await lin.context().setOffline(false);

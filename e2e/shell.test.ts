@@ -59,18 +59,26 @@ it('runs in a phone of its own in the middle of a wide window, also of one that 
 const article = 'article-clothes-line';
 const ARTICLE_TITLE = '一根晾衣绳：把治疗目标还给患者';
 
-it('counts what pushes tell of, lets a broken one pass, and opens what a tapped notification is about', async () => {
+it('counts what pushes tell of until the server corrects it, lets a broken one pass, and opens what a tapped notification is about', async () => {
   // The server is asked for its own count some seconds after the start.
   const counted = page.waitForResponse('**/GetNewInfoNumbers');
   await start();
   await taken(page, counted);
   const unread = page.getByTestId('message_alert');
   const before = Number(await unread.innerText());
+  let correct = () => {};
+  const seen = new Promise<void>((resolve) => (correct = resolve));
+  await page.route('**/GetNewInfoNumbers', async (route) => {
+    await seen;
+    await route.continue();
+  });
   await push({ message: { Type: 'NewChatMessage' } });
   await unread.getByText(String(before + 1), { exact: true }).waitFor();
   await push({ body: '{"Type":' });
   await push({ message: { Type: 'NewChatMessage' } });
   await unread.getByText(String(before + 2), { exact: true }).waitFor();
+  correct();
+  await unread.getByText(String(before), { exact: true }).waitFor();
 
   await push({ message: { Type: 'FeedItemRecommend', FeedItemId: article }, isOpened: true });
   await see(page, ARTICLE_TITLE);
