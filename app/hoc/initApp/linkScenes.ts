@@ -8,6 +8,7 @@ import { APP_PAGE } from '../../services/constants/scenes';
 import { NeedLoginPathList, SHARE_TYPE } from '../../services/constants/share';
 import { isAuthUser, session } from '../../services/session';
 import { getQueryStringParameter } from '../../utils/webAddresses';
+import { openOrRefresh } from '../initPush/shownScene';
 
 const OWN_SHARE_TIME = 15_000;
 
@@ -16,7 +17,7 @@ type Open = (id: string, parameter: (name: string) => string) => void;
 const memberScenes = new Map<string, Open>([
   [SHARE_TYPE.PointCenterLink, () => openScene('pointCenter')],
   [SHARE_TYPE.AuthenticationLink, () => openScene('authentication')],
-  [SHARE_TYPE.CareChatLink, (id) => openScene('patientChatRoom', { data: id })],
+  [SHARE_TYPE.CareChatLink, (id) => openOrRefresh('patientChatRoom', { data: id })],
 ]);
 
 const page =
