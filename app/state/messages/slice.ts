@@ -45,6 +45,9 @@ export const messages = createReducer<MessagesState>({ ...initialChat, heardOf: 
   on(chat.CLEAR_NEW_MESSAGE_NUMBER_IN_SESSION.REQUEST, (state, { id }) => {
     if (id === state.currentSessionId) state.news = undefined;
   }),
+  on(chat.CLEAR_NEW_MESSAGE_NUMBER_IN_SESSION.FAILURE, (state, { id }) => {
+    if (id === state.currentSessionId) state.news ??= 'seen';
+  }),
   on(chat.REVOKE_SESSIONS.SUCCESS, (state, { sessionId }) => {
     state.messages = state.messages.filter(({ SessionId }) => SessionId !== sessionId);
   }),

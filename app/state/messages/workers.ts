@@ -1,4 +1,4 @@
-import { call, delay, put, select, take, takeEvery } from 'typed-redux-saga';
+import { call, delay, put, select, take, takeEvery, takeLatest } from 'typed-redux-saga';
 import { api } from '../../services/api';
 import { sharedChatWorkers } from '../chat/chatWorkers';
 import { isEntered, present, sessionEntry } from '../chat/entering';
@@ -17,6 +17,9 @@ import { countMessage } from './countMessage';
 /** The line of a room may bring a message later than the push. */
 const BEFORE_MISSING = 1000;
 
+/** The server hears of several messages that are read one after the other at once. */
+const BEFORE_TOLD = 1000;
+
 /** Lowers the number of unread messages after some were read, or deleted unread. */
 function* lowerUnread(count = 0) {
   if (count > 0) yield* put(action(DEL_MESSAGE_NUM.SUCCESS, { NewMessageCounts: count }));
@@ -32,20 +35,26 @@ const enter = sessionEntry(chat.chatFamilies, readChat as (state: unknown) => Ro
   },
 });
 
+function* tellRead() {
+  const { currentSessionId, news } = yield* select(readChat);
+  if (news === 'seen') yield* put(chat.chatActions.clearNewMessageNumberInSession(currentSessionId));
+}
+
 /**
  * Tells the server that messages were read as they came into the session in sight. It has to know before it is asked
- * how many are new, and when the room goes out of sight.
+ * how many are new, and when the room goes out of sight. Otherwise it hears of them a little later.
  */
 const readWatcher: Watcher = Object.assign(
   function* () {
     const occasions = [chat.SHOW_ROOM, chat.GET_SESSIONS, GET_ALL_INIT_NUMBERS, GET_FRIEND_AND_CHAT_NUMBER];
     yield* takeEvery(
       occasions.map(({ REQUEST }) => REQUEST),
-      function* () {
-        const { currentSessionId, news } = yield* select(readChat);
-        if (news === 'seen') yield* put(chat.chatActions.clearNewMessageNumberInSession(currentSessionId));
-      },
+      tellRead,
     );
+    yield* takeLatest(chat.RECEIVE_MESSAGE.REQUEST, function* () {
+      yield* delay(BEFORE_TOLD);
+      yield* tellRead();
+    });
   },
   { requestType: '' },
 );
