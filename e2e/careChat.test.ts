@@ -4,6 +4,7 @@ import type { Route } from 'playwright-core';
 import {
   inFront,
   journeyServer,
+  loseAnswer,
   type Page,
   pause,
   Phone,
@@ -12,6 +13,7 @@ import {
   settled,
   showTiles,
   signIn,
+  typedIsKept,
 } from './application';
 
 // What belongs to one patient never shows, opens or is sent in the chat of another, however slowly the server answers.
@@ -316,6 +318,48 @@ for (const [place, goAway] of [
     await write(`Do you read this ${place}?`);
     await goAway();
     await answered;
+    assert.equal(await isUnreadAfterRestart(), true);
+  });
+}
+
+const lacksNewer = () => page.getByText('Newer messages could not be loaded yet.').filter({ visible: true });
+
+it('loads by itself what came while another page was open, however many requests fail on the way back', async () => {
+  await row().click();
+  const answered = answerIn(EMMA);
+  await write('Is the rash gone?');
+  await inFront(page.getByLabel('Patient Info')).click();
+  const { text } = await answered;
+  const before = await message(text).count();
+  let left = 3;
+  await page.route('**/CareChat/EnterSessionById2', (route) => route.abort(), { times: left });
+  page.on('requestfailed', () => void (left -= 1));
+  await goBack();
+  await lacksNewer().waitFor();
+  await message(text).nth(before).waitFor();
+  await lacksNewer().waitFor({ state: 'detached' });
+  assert.ok(left <= 0);
+  await goBack();
+});
+
+for (const moment of ['entered', 'left']) {
+  it(`keeps an answer unread that comes while its chat is ${moment}, although the server takes it for read`, async () => {
+    await row().click();
+    const answered = told(EMMA);
+    await write(`And now, while this is ${moment}?`);
+    const lose = async (route: Route) => {
+      await answered;
+      await loseAnswer(route);
+    };
+    if (moment === 'entered') await goBack();
+    const lost = page.waitForEvent('requestfailed');
+    await page.route('**/CareChat/EnterSessionById2', lose);
+    if (moment === 'entered') await row().click();
+    await lost;
+    await goBack();
+    await row().getByText('1', { exact: true }).waitFor();
+    await page.unroute('**/CareChat/EnterSessionById2');
+    await typedIsKept(page);
     assert.equal(await isUnreadAfterRestart(), true);
   });
 }

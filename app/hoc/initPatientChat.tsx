@@ -19,7 +19,7 @@ export const initPatientChat = (Room: ComponentType<RoomProps>) =>
     const { currentSession, consultationSessionData, phraseList, canAddPhrase } = chat;
     const ids = consultationId ? [consultationId] : [data ?? []].flat();
 
-    const { isOpen, enterAgain } = useRoomVisit({
+    const visit = useRoomVisit({
       ids,
       readChat: ({ patientMessages }) => patientMessages,
       isHeld: ({ patientMessages: { currentSessionId: sessionId, consultationSessionData: consultation } }) =>
@@ -33,6 +33,7 @@ export const initPatientChat = (Room: ComponentType<RoomProps>) =>
     });
     useEffect(() => () => void dispatch(patientChatActions.removeChatRoomScene()), [dispatch]);
     // A chat that is opened without a connection is entered once there is one. Only then are these loaded.
+    const { isOpen } = visit;
     useEffect(() => {
       if (!isOpen) return;
       dispatch(getPracticeInfo());
@@ -42,8 +43,7 @@ export const initPatientChat = (Room: ComponentType<RoomProps>) =>
     return (
       <Room
         title={title}
-        isOpen={isOpen}
-        enterAgain={chat.hasEntryFailed ? enterAgain : undefined}
+        {...visit}
         userId={userId ?? ''}
         {...{ currentSessionId, messages, participants, loadEarlierMsg, loadingMessages }}
         actions={patientChatActions}

@@ -71,7 +71,7 @@ export const initSocket = (Room: ComponentType<RoomProps>) =>
     const { currentSessionId, messages, participants, loadEarlierMsg, loadingMessages, muted } = chat;
     const sessionIds = [data].flat();
 
-    const { isOpen, enterAgain } = useRoomVisit({
+    const visit = useRoomVisit({
       ids: sessionIds,
       readChat: ({ messages: held }) => held,
       isHeld: ({ messages: held }) => sessionIds.includes(held.currentSessionId),
@@ -93,14 +93,13 @@ export const initSocket = (Room: ComponentType<RoomProps>) =>
       token: token ?? '',
       sessionIds,
       onMessage: onReceivedMessage,
-      onReconnected: enterAgain,
+      onReconnected: visit.enterAgain,
     });
 
     return (
       <Room
         title={title}
-        isOpen={isOpen}
-        enterAgain={chat.hasEntryFailed ? enterAgain : undefined}
+        {...visit}
         userId={userId ?? ''}
         {...{ currentSessionId, messages, participants, loadEarlierMsg, loadingMessages, muted }}
         actions={chatActions}

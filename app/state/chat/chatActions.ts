@@ -93,10 +93,10 @@ export interface ChatFamilies<
   FIND_MESSAGE: RequestTypes<{ id: string }>;
   GIVE_UP_MESSAGE: RequestTypes<{ id: string }>;
   /** A room has come into sight, or is no longer: other scenes cover it, or the application is in the background. */
-  SHOW_ROOM: RequestTypes<{ ids: string[]; isInSight: boolean }>;
-  /** `before`: what the room held when the session was asked for. */
+  SHOW_ROOM: RequestTypes<{ ids: string[]; isInSight: boolean; room?: string }>;
+  /** `before`: what the room held when the session was asked for. `isShown`: the room that lacks it is in sight. */
   ENTER_SESSION: RequestTypes<
-    { ids: string[]; isSession?: boolean },
+    { ids: string[]; isSession?: boolean; isShown?: boolean },
     { session: Entered; before?: ChatMessageRecord[] }
   >;
   GET_MESSAGES: RequestTypes<MessageQuery, OfSession & { list: ChatMessageRecord[] }>;
@@ -105,7 +105,7 @@ export interface ChatFamilies<
   CLEAN_HISTORY: RequestTypes<OfSession & { newMsgNum?: number }, { SessionId: string }>;
   MUTE_SESSION: RequestTypes<OfSession, MutedSession>;
   UN_MUTE_SESSION: RequestTypes<OfSession, MutedSession>;
-  CLEAN_MESSAGES: RequestTypes<{ ids?: string[] }>;
+  CLEAN_MESSAGES: RequestTypes<{ ids?: string[]; room?: string }>;
 }
 
 /** Gives a new message the time by which it is sorted. */
@@ -133,7 +133,9 @@ export const chatCreators = <Session extends ChatSession, Entered extends Entere
   /** A file could not be stored: the member is told, and can send it again. */
   failImage: (falureMsg: SessionMessage, error = strings('common.image_picker_alert_error')) =>
     action(families.ADD_UPLOADED_IMAGE.FAILURE, { message: { falureMsg } as PictureToSend, error }),
-  showRoom: (ids: string[], isInSight: boolean) => action(families.SHOW_ROOM.REQUEST, { ids, isInSight }),
+  /** `room` tells rooms apart that have the same ids. */
+  showRoom: (ids: string[], isInSight: boolean, room?: string) =>
+    action(families.SHOW_ROOM.REQUEST, { ids, isInSight, room }),
   enterSession: (ids: string[], isSession?: boolean) => action(families.ENTER_SESSION.REQUEST, { ids, isSession }),
   getMessages: (sessionId: string, dId?: string, pId?: string) =>
     action(families.GET_MESSAGES.REQUEST, { sessionId, dId, pId }),
@@ -145,5 +147,5 @@ export const chatCreators = <Session extends ChatSession, Entered extends Entere
    * A room closes. `ids` are those that it was opened with. If another room has already asked for its own chat, that
    * one is kept.
    */
-  cleanMessage: (ids?: string[]) => action(families.CLEAN_MESSAGES.REQUEST, { ids }),
+  cleanMessage: (ids?: string[], room?: string) => action(families.CLEAN_MESSAGES.REQUEST, { ids, room }),
 });

@@ -8,18 +8,30 @@ import { DefaultTake, DefaultTakeMsg } from './chatConstants';
 import type { ChatMessageRecord, ChatParticipant, ChatSession, EnteredSession, NewMessage } from './chatRecords';
 import { addPreview, dropPreview, isUnsent, notePreview, rowsOf, settle, show } from './unsent';
 
+/** The last request to enter a session has failed. */
+export interface EntryFailure {
+  /** How often in a row. */
+  times: number;
+  /** Trying again is of no use. */
+  isRefused: boolean;
+}
+
 /** What the slices of both chats hold: the list of sessions, and the one that is open in a room. */
 export interface ChatState<Session extends ChatSession = ChatSession> {
   /** Stays while its room is covered. Empty while no room is open. */
   currentSessionId: string;
+  /** The open session as it was entered; only chats with patients keep it. */
+  currentSession?: EnteredSession | null;
   /**
    * The ids of the room in sight: those that it was opened with, of sessions or of a consultation, and that of the
    * session that it shows. Empty while no room is in sight. New messages are not asked for then, since the server would
    * take them for read.
    */
   roomIds: string[];
-  /** The last request of the room to enter its session has failed. */
-  hasEntryFailed: boolean;
+  /** The room that was last in sight. Several in the stack can have the same ids. */
+  room?: string;
+  /** Until the room in sight has entered its session, it may lack messages. */
+  entryFailure?: EntryFailure;
   /**
    * Whether the open session has got messages since it was last asked for: still unseen, or seen without the server
    * knowing.
@@ -52,7 +64,6 @@ export interface ChatState<Session extends ChatSession = ChatSession> {
 export const initialChat: ChatState<never> = {
   currentSessionId: '',
   roomIds: [],
-  hasEntryFailed: false,
   messages: [],
   unsent: [],
   participants: [],
@@ -124,8 +135,8 @@ function enteredAgain(held: ChatMessageRecord[], latest: ChatMessageRecord[], be
 
 /** Notes that a room asks for its session: it comes into sight, or is in sight and refreshes. */
 export function askToEnter(state: Chat, ids: string[]) {
-  if (!state.roomIds.includes(ids[0])) state.roomIds = ids;
-  Object.assign(state, { hasEntryFailed: false, news: undefined });
+  if (!state.roomIds.includes(ids[0])) Object.assign(state, { roomIds: ids, entryFailure: undefined });
+  state.news = undefined;
 }
 
 /**
@@ -159,6 +170,7 @@ export function enter(
     newMessageNumberInSession: isAgain ? state.newMessageNumberInSession : NewMessageNumberInSession,
     loadEarlierMsg: older.length ? state.loadEarlierMsg : isFull(latestMessages),
     loadingMessages: false,
+    entryFailure: undefined,
   });
   show(state, [...newer, ...older]);
   return true;
@@ -197,20 +209,28 @@ export function chatHandlers<
     ),
     on(families.GIVE_UP_MESSAGE.REQUEST, (state, { id }) => dropPreview(state as Chat, id)),
 
-    on(families.SHOW_ROOM.REQUEST, (state, { ids, isInSight }) => {
-      if (isInSight) state.roomIds = [...ids, state.currentSessionId];
-      else if (state.roomIds.includes(ids[0])) state.roomIds = [];
+    on(families.SHOW_ROOM.REQUEST, (state, { ids, isInSight, room }) => {
+      if (isInSight) Object.assign(state, { roomIds: ids, room, entryFailure: undefined });
+      else if (room === state.room) state.roomIds = [];
     }),
     on(families.ENTER_SESSION.REQUEST, (state, { ids }) => {
       askToEnter(state, ids);
     }),
     on(families.ENTER_SESSION.SUCCESS, (state, { session, before }) => void enter(state as Chat, session, before)),
-    on(families.ENTER_SESSION.FAILURE, (state, { ids }) => {
-      state.hasEntryFailed ||= Boolean(ids?.some((id) => state.roomIds.includes(id)));
+    on(families.ENTER_SESSION.FAILURE, (state, { isShown, error }) => {
+      if (!isShown) return;
+      state.entryFailure = { times: (state.entryFailure?.times ?? 0) + 1, isRefused: Boolean(error) };
     }),
-    on(families.CLEAN_MESSAGES.REQUEST, (state, { ids }) => {
-      if (ids && state.roomIds.length && !state.roomIds.includes(ids[0])) return;
-      Object.assign(state, { currentSessionId: '', messages: [], roomIds: [], news: undefined });
+    on(families.CLEAN_MESSAGES.REQUEST, (state, { ids, room }) => {
+      const isOther = room !== state.room || (ids && !state.roomIds.includes(ids[0]));
+      if (state.roomIds.length && isOther) return;
+      Object.assign(state, {
+        currentSessionId: '',
+        messages: [],
+        roomIds: [],
+        news: undefined,
+        entryFailure: undefined,
+      });
     }),
     on(families.GET_MESSAGES.REQUEST, (state) => {
       state.loadingMessages = true;
@@ -232,7 +252,10 @@ export function chatHandlers<
       state.loadingSessions = true;
       state.hasSessionsFailed = false;
     }),
-    on(families.GET_SESSIONS.SUCCESS, (state, { list, total, skip }) => {
+    on(families.GET_SESSIONS.SUCCESS, (state, { list: told, total, skip }) => {
+      // The list can be from before the chat in sight was read.
+      const isRead = ({ SessionId }: ChatSession) => isSessionInSight(state, SessionId);
+      const list = told.map((session) => (isRead(session) ? { ...session, NewMessageCounts: 0 } : session));
       const sessions = rowsOf(state.sessions as ChatSession[]);
       const held = new Map(sessions.map((session) => [session.SessionId, session]));
       const below = list.length < total ? rowsBelow(sessions, list, idOf, placeOf) : [];

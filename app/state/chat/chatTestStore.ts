@@ -1,4 +1,4 @@
-import { CURRENT_USER } from '../accounts/actions';
+import { CURRENT_USER, END_VISIT } from '../accounts/actions';
 import type { LoginResult } from '../accounts/loginResult';
 import { chatActions } from '../messages/actions';
 import { type Action, action } from '../requests';
@@ -28,8 +28,13 @@ export const write = (SessionId: string, text: string, { resend = false, at = 40
   ];
 };
 
+let endWork = () => {};
+
+/** Opens the application anew. What still runs in the former one takes no more answers. */
 export function openStore() {
+  endWork();
   const store = signedInStore();
+  endWork = () => void store.dispatch({ type: END_VISIT });
   store.dispatch(action(CURRENT_USER.SUCCESS, { user: { kqvId: 'me' } as LoginResult }));
   const give = async (...actions: Action[]) => {
     actions.forEach(store.dispatch);

@@ -168,9 +168,13 @@ export function sharedChatWorkers<Session extends ChatSession, Entered extends E
     // These requests run side by side: one that hangs since the phone slept must not hold up the next.
     every(families.ENTER_SESSION, function* ({ ids }) {
       yield* enter(
+        { SessionId: ids[0] },
         () => calls.enter({ SessionId: ids, Take: DefaultTakeMsg }),
         (session, before) => action(families.ENTER_SESSION.SUCCESS, { session, before }),
       );
+    }),
+    every(families.SHOW_ROOM, function* ({ isInSight }) {
+      if (!isInSight) yield* enter.leave();
     }),
     latest(families.GET_SESSIONS, function* ({ data = {} }) {
       const told = yield* actionChannel(families.UPDATE_ACTIVE_SESSION.REQUEST, buffers.expanding<Told<Session>>());
@@ -208,7 +212,7 @@ export function sharedChatWorkers<Session extends ChatSession, Entered extends E
       yield* unsentMessages.find();
       yield* put(action(families.CLEAN_HISTORY.SUCCESS, { SessionId }));
       yield* unsentMessages.keep();
-      yield* call(noteSeen, SessionId);
+      yield* call(noteSeen, { SessionId });
       yield* call(after.cleared, request);
     }),
     every(families.MUTE_SESSION, function* ({ sessionId }) {

@@ -112,16 +112,16 @@ describe('between members', () => {
   test('a chat that could not be entered says so, until it is tried again', async () => {
     const { give } = openStore();
     server.enterSessionById.mockRejectedValueOnce(new Error('offline'));
-    expect((await give(chatActions.enterSession(['a']))).messages.hasEntryFailed).toBe(true);
+    expect((await give(chatActions.enterSession(['a']))).messages.entryFailure).toEqual({ times: 1, isRefused: false });
     const { messages: open } = await give(chatActions.enterSession(['a']));
-    expect(open).toMatchObject({ hasEntryFailed: false, currentSessionId: 'a' });
+    expect(open).toMatchObject({ entryFailure: undefined, currentSessionId: 'a' });
 
     // The phone has slept through the first: its end, long after the second, is no failure any more.
     const first = later<EnteredSession>();
     server.enterSessionById.mockReturnValueOnce(first.promise);
     await give(chatActions.enterSession(['a']), chatActions.enterSession(['a']));
     first.fail(new Error('offline'));
-    expect((await give()).messages.hasEntryFailed).toBe(false);
+    expect((await give()).messages.entryFailure).toBe(undefined);
   });
 
   test('own messages from elsewhere show, those being sent only once', async () => {
@@ -294,25 +294,58 @@ describe('with patients', () => {
     expect(server.getPatientMessageById.mock.calls).toEqual([[{ mId: 'm2' }]]);
   });
 
-  test('a pushed message that cannot be read is asked for once more', async () => {
-    const { give } = openStore();
-    await give(care.enterSession(['emma']));
-    server.enterCareChatSessionById.mockRejectedValueOnce(new Error('offline')).mockResolvedValueOnce(holds(1));
-    await give(care.receivePatientMessgae(told));
-    await waitFor(async () => expect(ids((await give()).patientMessages.messages)).toBe('m1'), { timeout: 3000 });
-  });
+  describe.each([
+    ['arrived', 0],
+    ['got lost', 1],
+  ])('when an entry got no answer and had %s itself', (_what, unreadOne) => {
+    /** What the server has: Emma's messages, of which so many are unread. */
+    function serverHas(newest: number, unread: number) {
+      const Messages = messages(newest, 1, 'emma').map((held) => ({ ...held, user: { _id: 'u-emma' } }));
+      server.getPatientSessions.mockImplementation(async () => ({ Sessions: [row(newest, unread)], Total: 1 }));
+      server.getCareChatMessages.mockResolvedValue({ Messages });
+      server.getCountConsultationMessages.mockResolvedValue({ NewFollowUpMessageCount: unread });
+    }
+    const unread = async ({ give }: ReturnType<typeof openStore>) => {
+      await give(getCountConsultationMessages(), care.getPatientSessions());
+      await settle();
+      const { patientMessages, patientCare } = await give();
+      return [patientMessages.sessions[0].NewMessageCounts, patientCare.newFollowUpMessageCount];
+    };
+    const leave = [care.showRoom(['emma'], false), care.cleanMessage(['emma'])];
 
-  test('a reply that could not be read counts once the doctor leaves', async () => {
-    const { give } = openStore();
-    server.getPatientSessions.mockResolvedValueOnce({ Sessions: [row(1, 0)], Total: 1 });
-    await give(care.enterSession(['emma']), care.showRoom(['emma'], true), care.getPatientSessions());
-    server.getPatientSessions.mockResolvedValue({ Sessions: [row(2, 1)], Total: 1 });
-    server.enterCareChatSessionById.mockRejectedValue(new Error('offline'));
-    await give(care.receivePatientMessgae(told));
-    await waitFor(async () => expect((await give()).patientMessages.news).toBe('unseen'), { timeout: 3000 });
-    expect((await give()).patientMessages.sessions[0].NewMessageCounts).toBe(0);
-    const { patientMessages } = await give(care.showRoom(['emma'], false), care.cleanMessage(['emma']));
-    expect(patientMessages.sessions[0].NewMessageCounts).toBe(1);
+    test('what was unread before stays so until the chat shows, also after a restart', async () => {
+      const store = openStore();
+      serverHas(3, 2);
+      expect(await unread(store)).toEqual([2, 2]);
+      server.enterCareChatSessionById.mockRejectedValueOnce(new Error('offline'));
+      await store.give(care.enterSession(['emma']));
+      serverHas(3, 2 * unreadOne);
+      await store.give(...leave);
+      expect(await unread(store)).toEqual([2, 2]);
+      const restarted = openStore();
+      expect(await unread(restarted)).toEqual([2, 2]);
+      serverHas(3, 0);
+      await restarted.give(care.enterSession(['emma']));
+      expect(await unread(restarted)).toEqual([0, 0]);
+    });
+
+    test('a reply that the open chat could not load is unread once the doctor leaves', async () => {
+      const store = openStore();
+      serverHas(1, 0);
+      server.enterCareChatSessionById.mockResolvedValueOnce(holds(1)).mockRejectedValueOnce(new Error('offline'));
+      await unread(store);
+      await store.give(care.enterSession(['emma']));
+      serverHas(2, unreadOne);
+      const { patientMessages: open } = await store.give(care.receivePatientMessgae(told));
+      expect([open.entryFailure?.times, open.sessions[0].NewMessageCounts]).toEqual([1, 0]);
+      await store.give(...leave);
+      await settle();
+      expect((await store.give()).patientMessages.sessions[0].NewMessageCounts).toBe(1);
+      expect(await unread(store)).toEqual([1, 1]);
+      serverHas(2, 0);
+      await store.give(care.clearHistory('emma'));
+      expect(await unread(store)).toEqual([0, 0]);
+    });
   });
 
   test('a reply that comes after the chat was left counts, however late the answer to the own text', async () => {

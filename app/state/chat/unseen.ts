@@ -1,58 +1,189 @@
 import { api } from '../../services/api';
+import { isDecided } from '../../services/api/http';
+import { PATIENTTYPE } from '../../services/constants/content';
 import { session } from '../../services/session';
 import { keptTexts } from '../../utils/keptTexts';
 import { CONSULTATION_STATUS } from '../patientCare/careEnums';
 import type { CareChatSession } from '../patientMessages/careChat';
-import type { ChatSession, EnteredSession } from './chatRecords';
+import { onSignOut } from '../signOut';
+import { DefaultTake, DefaultTakeMsg } from './chatConstants';
+import type { ChatMessageRecord, ChatSession, EnteredSession } from './chatRecords';
 
 const { InProgress } = CONSULTATION_STATUS;
 
-/** A session of either chat. */
-type Entered = EnteredSession & Pick<CareChatSession, 'SessionType' | 'Consultation'>;
+/** A session of either chat. It can be asked for by its consultation or its patient, before its own id is known. */
+export type AskedSession = Partial<EnteredSession> &
+  Pick<CareChatSession, 'SessionType' | 'Consultation'> &
+  Pick<ChatSession, 'NewMessageCounts'> & { PatientId?: string };
 
 /** The server's counter that includes the unread messages of a session. */
-function counterOf({ SessionType, Consultation }: Entered) {
+function counterOf({ SessionType, Consultation }: AskedSession) {
   if (!SessionType) return 'NewChatNumber';
-  if (!Consultation) return 'NewFollowUpMessageCount';
-  const { ConsultationStatus = InProgress } = Consultation;
+  if (SessionType !== PATIENTTYPE.CONSULATION && !Consultation) return 'NewFollowUpMessageCount';
+  const { ConsultationStatus = InProgress } = Consultation ?? {};
   return ConsultationStatus === InProgress ? 'InProgressNewMessageCount' : 'CompleteNewMessageCount';
 }
 type Counter = ReturnType<typeof counterOf>;
 
+/** What the member knew of a session when it was asked for: so many unread messages, and none after `since`. */
+interface Known {
+  count: number;
+  /** Missing if nothing was known. */
+  since?: number;
+  /** An earlier request has got no answer: what the server now calls new may not be all. */
+  isAskedAgain?: boolean;
+}
+export const knownOf = ({ NewMessageCounts: count = 0, last }: Partial<ChatSession> = {}): Known => ({
+  count,
+  since: last?.createdAt,
+});
+
+interface Left {
+  counter: Counter;
+  /** The server takes so many for read. */
+  count: number;
+  consultationId?: string;
+  patientId?: string;
+  /** The session has been asked for. Until the answer is there, nobody knows whether the server has marked it as read. */
+  asked?: Known;
+}
+
 /**
  * Messages that the server takes for read although nobody has seen them, by the id of their session. The server marks
- * messages as read as soon as they are asked for, even if the room is out of sight by the time they arrive. They are
- * counted here until their session shows, also after a restart.
+ * messages as read as soon as they are asked for, even if the answer gets lost, or the room is out of sight by then.
+ * They are counted here until their session shows, also after a restart.
  */
-type Unseen = Record<string, { counter: Counter; count: number; consultationId?: string } | undefined>;
+type Unseen = Record<string, Left | undefined>;
 
 const entryNow = () => keptTexts.entryOf(session.auth.currentUserId ?? null, 'unseenMessages');
 const unseenIn = (entry: string): Unseen => JSON.parse(keptTexts.textOf(entry) ?? '{}');
+
+const idsOf = ({ SessionId, Consultation, PatientId }: AskedSession) =>
+  [SessionId, Consultation?.ConsultationId, PatientId].filter((id) => id !== undefined && id !== '') as string[];
+
+/** Sessions that are being asked for, each by its ids. */
+const running = new Set<string[]>();
+onSignOut(() => running.clear());
+const isRunning = (ids: string[]) => [...running].some((asked) => asked.some((id) => ids.includes(id)));
+
+type Describe = (count: number, earlier: Known | undefined) => Pick<Left, 'count' | 'asked'>;
+
+function replaceNote(entry: string, asked: AskedSession, describe: Describe) {
+  const unseen = unseenIn(entry);
+  const ids = idsOf(asked);
+  const noted = ids.flatMap((id) => unseen[id] ?? []);
+  const before = noted.reduce((sum, { count }) => sum + count, 0);
+  const left = describe(before, noted.find((one) => one.asked)?.asked);
+  if (!ids.length || (!noted.length && !left.count && !left.asked)) return before;
+  for (const id of ids) delete unseen[id];
+  if (left.count || left.asked) {
+    const { Consultation, PatientId: patientId } = asked;
+    unseen[ids[0]] = { counter: counterOf(asked), consultationId: Consultation?.ConsultationId, patientId, ...left };
+  }
+  keptTexts.keep(entry, JSON.stringify(unseen));
+  return before;
+}
+
+/** How many messages a session has that the member has not seen, if it has not shown since it was asked for. */
+function missed({ count, since }: Known, newest: readonly Partial<ChatMessageRecord>[]) {
+  const others = (messages: typeof newest) =>
+    messages.filter(({ user }) => user?._id !== session.auth.currentUserId).length;
+  if (since === undefined) return Math.max(count, others(newest.slice(0, 1)));
+  return count + others(newest.filter(({ createdAt = 0 }) => createdAt > since));
+}
+
+let lastNote: Promise<unknown> = Promise.resolve();
+/** Replaces what is noted of a session, one after the other. Returns how many unseen messages it had. */
+function note(asked: AskedSession, describe: Describe) {
+  const entry = entryNow();
+  const noted = Promise.all([lastNote, keptTexts.load(entry)]).then(() => replaceNote(entry, asked, describe));
+  lastNote = noted.catch(() => undefined);
+  return noted;
+}
+
+/** Sends a request that marks the messages of a session as read. Until it is answered, what it may take is noted. */
+export async function askNoted<Reply>(asked: AskedSession, known: Known, ask: () => Promise<Reply>) {
+  const ids = idsOf(asked);
+  running.add(ids);
+  void note(asked, (count, earlier) => ({
+    count,
+    asked: earlier ? { ...earlier, isAskedAgain: true } : known,
+  }));
+  try {
+    return await ask();
+  } finally {
+    running.delete(ids);
+  }
+}
+
+/** Another request for the session may still be on its way, and take what comes after this answer. */
+const stillAsked = (entered: AskedSession) =>
+  isRunning(idsOf(entered)) ? { count: 0, since: entered.LatestMessages?.[0]?.createdAt ?? 0 } : undefined;
+
+/** The session shows now. Returns how many unseen messages it had. */
+export const noteSeen = (entered: AskedSession) => note(entered, () => ({ count: 0, asked: stillAsked(entered) }));
+/** Counts messages as unseen that were read by entering a session out of sight. */
+export const noteUnseen = (entered: AskedSession) =>
+  note(entered, (before, earlier) => {
+    const { NewMessageNumberInSession: news = 0, LatestMessages = [] } = entered;
+    const count = before + Math.max(news, earlier?.isAskedAgain ? missed(earlier, LatestMessages) : 0);
+    return { count, asked: stillAsked(entered) };
+  });
+
+interface Told extends Pick<AskedSession, 'SessionId' | 'SessionType'> {
+  unread?: number;
+  messages?: Partial<ChatMessageRecord>[] | null;
+}
+/** Nothing is missing from a session that is no longer there. */
+const GONE = { unread: Infinity };
+
+/** What the server tells of a session: how much of it is unread, and its newest messages. */
+async function readSession(id: string, { counter, consultationId, patientId }: Left): Promise<Told> {
+  const newest = { skip: 0, take: DefaultTakeMsg };
+  if (id === consultationId) {
+    const { Consultations: [row] = [] } = await api.getMyConsultations({ status: InProgress, lm: true, cId: id });
+    return row ? { unread: row.UnReadMessagCount, messages: row.LastMessage && [{}] } : GONE;
+  }
+  if (counter === 'NewChatNumber') {
+    const { Sessions = [] } = await api.getSessions({ skip: 0, take: DefaultTake });
+    const row = Sessions.find(({ SessionId }) => SessionId === id);
+    return { unread: row?.NewMessageCounts, messages: await api.getMessages({ sId: id, ...newest }) };
+  }
+  const isOfPatient = id === patientId;
+  const query = isOfPatient ? { skip: 0, take: DefaultTake, sType: PATIENTTYPE.FOLLOWUP } : { sId: id };
+  const { Sessions = [] } = await api.getPatientSessions(query);
+  const row = Sessions.find(({ SessionId, patient }) => id === (isOfPatient ? patient?.pid : SessionId));
+  if (!row) return GONE;
+  const messages = (await api.getCareChatMessages({ sId: row.SessionId, ...newest }))?.Messages;
+  return { unread: row.NewMessageCounts, messages, SessionId: row.SessionId, SessionType: row.sessionType };
+}
+
+/** Finds out what a request without an answer has taken: whatever the server no longer counts as unread. */
+async function settle(id: string, left: Left) {
+  const told = await readSession(id, left).catch((error) => {
+    if (!isDecided(error)) throw error;
+    return GONE as Told;
+  });
+  const { unread = 0, messages, SessionId = id, SessionType } = told;
+  const entry = entryNow();
+  const unseen = unseenIn(entry);
+  // The session has been asked for again, or has shown, meanwhile.
+  if (isRunning([id]) || JSON.stringify(unseen[id]) !== JSON.stringify(left)) return;
+  delete unseen[id];
+  const taken = Math.max(0, missed(left.asked!, messages ?? []) - unread);
+  const count = Math.max(left.count + taken, unseen[SessionId]?.count ?? 0);
+  const counter = SessionType && !left.consultationId ? counterOf({ SessionType }) : left.counter;
+  if (count) unseen[SessionId] = { ...left, counter, count, asked: undefined };
+  keptTexts.keep(entry, JSON.stringify(unseen));
+}
+
 async function read() {
   const entry = entryNow();
   await keptTexts.load(entry);
+  const open = Object.entries(unseenIn(entry)).filter(([id, left]) => left?.asked && !isRunning([id]));
+  await Promise.allSettled(open.map(([id, left]) => settle(id, left!)));
   return unseenIn(entry);
 }
-
-async function note(id: string, describe: (count: number) => Unseen[string]) {
-  const entry = entryNow();
-  await keptTexts.load(entry);
-  const unseen = unseenIn(entry);
-  const count = unseen[id]?.count ?? 0;
-  const noted = describe(count);
-  if (count || noted) keptTexts.keep(entry, JSON.stringify({ ...unseen, [id]: noted }));
-  return count;
-}
-
-/** The session shows now. Returns how many unseen messages it had. */
-export const noteSeen = (id: string) => note(id, () => undefined);
-/** Counts messages as unseen that were read by entering a session out of sight. */
-export const noteUnseen = (entered: Entered) =>
-  note(entered.SessionId, (before) => {
-    const count = before + (entered.NewMessageNumberInSession ?? 0);
-    const consultationId = entered.Consultation?.ConsultationId;
-    return count ? { counter: counterOf(entered), count, consultationId } : undefined;
-  });
 
 // The functions below add the unseen messages to the counts of the server.
 

@@ -79,9 +79,6 @@ export const patientMessages = createReducer<PatientMessagesState>(initialState,
   on(chat.ENTER_SESSION_BY_CONSULTATION_ID.SUCCESS, (state, { data, before }) => {
     if (data && enter(state, data, before, data.Consultation?.ConsultationId)) show(state, data, before);
   }),
-  on(chat.ENTER_SESSION_BY_CONSULTATION_ID.FAILURE, (state, { id = '' }) => {
-    state.hasEntryFailed ||= state.roomIds.includes(id);
-  }),
   on(chat.CLEAN_PATIENT_MESSAGES.REQUEST, (state) => {
     if (state.currentSessionId) return;
     Object.assign(state, { currentSession: null, consultationSessionData: {}, participants: [] });
@@ -92,9 +89,6 @@ export const patientMessages = createReducer<PatientMessagesState>(initialState,
   on([chat.ADD_COUPON_MESSAGE.SUCCESS, chat.ADD_MANAGEMENT_PLAN.SUCCESS], (state, { data }) => receive(state, data)),
   on([chat.RECEIVE_PATIENT_MESSAGE.REQUEST, chat.REFRESH_PATIENT_CHAT.REQUEST], (state, { SessionId }) => {
     if (SessionId === state.currentSessionId && !isSessionInSight(state, SessionId)) state.news = 'unseen';
-  }),
-  on(chat.REFRESH_PATIENT_CHAT.FAILURE, (state, { SessionId }) => {
-    if (SessionId === state.currentSessionId) state.news = 'unseen';
   }),
   on(chat.GET_PATIENT_MESSAGE_BY_ID.SUCCESS, (state, { message }) => {
     if (message.SessionId !== state.currentSessionId) return;

@@ -1,10 +1,10 @@
-import { call, delay, put, select } from 'typed-redux-saga';
+import { call, put, select } from 'typed-redux-saga';
 import { api } from '../../services/api';
 import { PATIENTTYPE } from '../../services/constants/content';
 import { sharedChatWorkers } from '../chat/chatWorkers';
 import { DefaultTake, DefaultTakeMsg } from '../chat/chatConstants';
 import { isEntered, present, sessionEntry } from '../chat/entering';
-import { readConsultations, withUnseen } from '../chat/unseen';
+import { type AskedSession, readConsultations, withUnseen } from '../chat/unseen';
 import { MessageType, PRESCRIPTION_TYPES } from '../messages/messageTypes';
 import {
   getCountConsultationMessages,
@@ -14,13 +14,14 @@ import {
   updateConsultationMessage,
 } from '../patientCare/actions';
 import { CONSULTATION_STATUS } from '../patientCare/careEnums';
+import { getKnownConsultation } from '../patientCare/selectors';
 import { action, every, type Watcher } from '../requests';
 import type { RootState } from '../rootReducer';
 import * as chat from './actions';
-import type { CareChatSession, CareChatSessionEntry } from './careChat';
+import type { CareChatSessionEntry } from './careChat';
 import { moveToTop, readCareChat, refreshPatientPlan } from './openChat';
 import { phraseWorkers } from './phraseWorkers';
-import { getPatientSession, getPatientSessionId, getPatientSessionInSight } from './selectors';
+import { getPatientSession, getPatientSessionId, getPatientSessionInSight, getPatientSessionsList } from './selectors';
 import { sendingWorkers } from './sendingWorkers';
 
 /** Reads the entry of a session in the list of follow-ups, unless it belongs to a consultation. */
@@ -28,12 +29,15 @@ function* refreshEntry(sId: string | undefined) {
   const page = yield* call(api.getPatientSessions, { sId });
   const [Session] = yield* call(withUnseen<CareChatSessionEntry>, page.Sessions);
   if (Session?.sessionType !== PATIENTTYPE.FOLLOWUP) return undefined;
-  yield* put(chat.updatePatientActiveSession({ Session }));
+  const held = (yield* select(getPatientSessionsList)).find(({ SessionId }) => SessionId === sId);
+  // A chat without news keeps its place in the list.
+  if (!held || held.last?._id !== Session.last?._id || held.NewMessageCounts !== Session.NewMessageCounts)
+    yield* put(chat.updatePatientActiveSession({ Session }));
   return Session;
 }
 
 /** Reads how much of a session out of sight is unread: its row in the lists, and the numbers. */
-function* countUnread({ SessionId, Consultation }: CareChatSession) {
+function* countUnread({ SessionId, Consultation }: AskedSession) {
   yield* put(getCountConsultationMessages());
   if (!Consultation) return void (yield* refreshEntry(SessionId));
   const query = { status: InProgress, lm: true, cId: Consultation.ConsultationId };
@@ -42,6 +46,7 @@ function* countUnread({ SessionId, Consultation }: CareChatSession) {
 }
 
 const enter = sessionEntry(chat.careChatFamilies, readCareChat as (state: unknown) => RootState['patientMessages'], {
+  kind: PATIENTTYPE.FOLLOWUP,
   /** The chat has been read: the numbers beside it follow. */
   *entered(session, held) {
     if (session.SessionType === PATIENTTYPE.CONSULATION) {
@@ -60,9 +65,10 @@ const enter = sessionEntry(chat.careChatFamilies, readCareChat as (state: unknow
 /** Reads the new messages of a session in sight. If its room is out of sight, the room reads them later. */
 function* refreshChat(...ids: (string | undefined)[]) {
   if (!(yield* isEntered(readCareChat, ids))) return;
-  const currentSessionId = yield* select(getPatientSessionId);
+  const SessionId = yield* select(getPatientSessionId);
   yield* enter(
-    () => api.enterCareChatSessionById({ SessionId: [currentSessionId], Take: DefaultTakeMsg }),
+    { SessionId },
+    () => api.enterCareChatSessionById({ SessionId: [SessionId], Take: DefaultTakeMsg }),
     (session, before) => action(chat.ENTER_PATIENT_SESSION.SUCCESS, { session, before }),
     // Nothing was counted as unread here. But the doctor may have sent a plan on another device.
     function* () {
@@ -71,7 +77,6 @@ function* refreshChat(...ids: (string | undefined)[]) {
   );
 }
 
-const BEFORE_RETRY = 1000;
 const { InProgress } = CONSULTATION_STATUS;
 
 export const patientChatWorkers: Watcher[] = [
@@ -109,20 +114,20 @@ export const patientChatWorkers: Watcher[] = [
     },
   }),
 
-  every(chat.ENTER_SESSION_BY_CONSULTATION_ID, function* ({ id }) {
+  every(chat.ENTER_SESSION_BY_CONSULTATION_ID, function* ({ id: ConsultationId }) {
+    const open = yield* select(getPatientSession);
+    const { Status, UnReadMessagCount } = (yield* select(getKnownConsultation, ConsultationId)) ?? {};
     yield* enter(
-      () => api.enterSessionByConsultationId({ ConsultationId: id }),
+      open?.Consultation?.ConsultationId === ConsultationId
+        ? open
+        : { Consultation: { ConsultationId, ConsultationStatus: Status }, NewMessageCounts: UnReadMessagCount },
+      () => api.enterSessionByConsultationId({ ConsultationId }),
       (data, before) => action(chat.ENTER_SESSION_BY_CONSULTATION_ID.SUCCESS, { data, before }),
     );
   }),
 
   every(chat.RECEIVE_PATIENT_MESSAGE, function* ({ SessionId, SessionType, EntityId, MessageType = '' }) {
-    try {
-      yield* refreshChat(SessionId, EntityId);
-    } catch {
-      yield* delay(BEFORE_RETRY);
-      yield* put(chat.refreshPatientChat(SessionId));
-    }
+    yield* refreshChat(SessionId, EntityId);
     if (PRESCRIPTION_TYPES.includes(MessageType)) return;
     if (SessionType === PATIENTTYPE.CONSULATION) return void (yield* put(updateConsultationMessage(EntityId)));
     const session = yield* refreshEntry(SessionId);
@@ -137,11 +142,6 @@ export const patientChatWorkers: Watcher[] = [
     if (!PRESCRIPTION_TYPES.includes(message.MessageType ?? '')) yield* moveToTop(message);
   }),
   every(chat.REFRESH_PATIENT_CHAT, ({ SessionId }) => refreshChat(SessionId)),
-  // Messages that could not be loaded while the room was in sight are unread once the doctor leaves.
-  every(chat.SHOW_PATIENT_ROOM, function* ({ isInSight }) {
-    const { news, currentSession } = yield* select(readCareChat);
-    if (!isInSight && news === 'unseen' && currentSession) yield* countUnread(currentSession);
-  }),
 
   // The cards that the phone itself has put into a chat are replaced by the server's messages.
   every(chat.ADD_PRESCRIPTION_MESSAGE, function* ({ message }) {

@@ -100,6 +100,11 @@ function OpenRoom({ userId, currentSessionId, participants, messages, actions, c
         ) : (
           <RoomInput {...{ currentSessionId, participants, care, writing, panels }} />
         )}
+        {chat.entryFailure && (
+          <Text role="status" style={styles.lacksNewer}>
+            {strings('chat.lacks_newer')}
+          </Text>
+        )}
         <Pressable accessible={false} tabIndex={-1} style={styles.messages} onPress={panels.closeAll}>
           <MessageList
             messages={messages}
@@ -123,14 +128,22 @@ function OpenRoom({ userId, currentSessionId, participants, messages, actions, c
 
 /** The room of a chat, between members or with a patient. */
 export function Room(props: RoomProps) {
+  const { entryFailure, enterAgain } = props;
+  const [triedAfter, setTriedAfter] = useState<typeof entryFailure>();
   const isKnown = props.isOpen && (!props.care || Boolean(props.care.consultationSessionData.CreatedDate));
   return (
     <>
       <RoomBar {...props} isOpen={isKnown} />
       {isKnown && <OpenRoom key={props.currentSessionId} {...props} />}
-      {!isKnown && !props.enterAgain && <LoadingView />}
-      {!isKnown && props.enterAgain && (
-        <ListFooterComponent status={LIST_PAGE_STATUS.FAILED} onRefresh={props.enterAgain} />
+      {!isKnown && entryFailure === triedAfter && <LoadingView />}
+      {!isKnown && entryFailure !== triedAfter && (
+        <ListFooterComponent
+          status={LIST_PAGE_STATUS.FAILED}
+          onRefresh={() => {
+            setTriedAfter(entryFailure);
+            enterAgain();
+          }}
+        />
       )}
     </>
   );
@@ -139,6 +152,15 @@ export function Room(props: RoomProps) {
 const styles = createStyles({
   upwards: { flex: 1, flexDirection: 'column-reverse' },
   messages: { flex: 1, cursor: 'auto', backgroundColor: '$backgroundThirdColor' } as object,
+  lacksNewer: {
+    paddingHorizontal: 16,
+    paddingVertical: 8,
+    fontSize: 12,
+    lineHeight: 17,
+    textAlign: 'center',
+    color: '$grayDarkFont3',
+    backgroundColor: '$backgroundThirdColor',
+  },
   // Large texts leave room for the messages.
   tip: { flexGrow: 0, flexShrink: 0, maxHeight: 84, backgroundColor: '$chatRoomBack' },
   tipText: {

@@ -1,3 +1,4 @@
+import type { EntryFailure } from '../../../state/chat/chatHandlers';
 import type { ChatMessageRecord, ChatParticipant } from '../../../state/chat/chatRecords';
 import type { PracticeInfo } from '../../../state/chronicPain/practiceInfo';
 import type { chatActions } from '../../../state/messages/actions';
@@ -31,8 +32,9 @@ export interface RoomProps {
   title?: string;
   /** The store holds the session that this room was opened for, and no other. */
   isOpen: boolean;
-  /** Tries again. It is given when the session could not be entered. */
-  enterAgain?: () => void;
+  /** The room tries again by itself, unless the server has refused. */
+  entryFailure?: EntryFailure;
+  enterAgain: () => void;
   userId: string;
   currentSessionId: string;
   messages: ChatMessageRecord[];

@@ -40,7 +40,8 @@ function Screen({ route }: { route: { params: SceneRoute } }) {
   );
 }
 
-test('a room asks for its session only while it is in sight, and then for what has come meanwhile', async () => {
+/** The application with the home screen open, and how often a room asks for its session in some steps. */
+function start() {
   const changes = new Set<() => void>();
   jest.spyOn(AppState, 'addEventListener').mockImplementation((_event, listener) => {
     const change = () => listener(AppState.currentState);
@@ -67,14 +68,19 @@ test('a room asks for its session only while it is in sight, and then for what h
   const entriesAfter = async (...steps: (() => unknown)[]) => {
     const before = server.enterCareChatSessionById.mock.calls.length;
     for (const step of steps) {
-      await act(async () => void step());
+      await act(async () => void (await step()));
       await act(settle);
     }
     return server.enterCareChatSessionById.mock.calls.length - before;
   };
-  const cover = () => openScene('agreement');
+  return { push, turn, entriesAfter };
+}
+const open = () => openScene('patientChatRoom', { data: 'emma' });
+const cover = () => openScene('agreement');
 
-  expect(await entriesAfter(() => openScene('patientChatRoom', { data: 'emma' }))).toBe(1);
+test('a room asks for its session only while it is in sight, and then for what has come meanwhile', async () => {
+  const { push, turn, entriesAfter } = start();
+  expect(await entriesAfter(open)).toBe(1);
   expect(await entriesAfter(push)).toBe(1);
   expect(await entriesAfter(cover, popScene)).toBe(0);
   expect(await entriesAfter(cover, () => freeze(true), push, push)).toBe(0);
@@ -92,4 +98,26 @@ test('a room asks for its session only while it is in sight, and then for what h
   ).toBe(0);
   expect(await entriesAfter(popScene)).toBe(1);
   expect(await entriesAfter(popScene, push)).toBe(0);
+});
+
+test('a room tries again until it has its session, but never while it is out of sight', async () => {
+  const { push, entriesAfter } = start();
+  const wait = (seconds: number) => () => new Promise((resolve) => setTimeout(resolve, seconds * 1000 + 100));
+  expect(await entriesAfter(open)).toBe(1);
+  for (let failures = 3; failures; failures--)
+    server.enterCareChatSessionById.mockRejectedValueOnce(new Error('offline'));
+  expect(await entriesAfter(push)).toBe(1);
+  expect(await entriesAfter(wait(1))).toBe(1);
+  expect(await entriesAfter(cover, wait(2))).toBe(0);
+  expect(await entriesAfter(popScene, wait(1))).toBe(2);
+  expect(await entriesAfter(wait(2))).toBe(0);
+  await entriesAfter(popScene);
+}, 15_000);
+
+test('a room that a link has opened above one with the same chat hears of what comes', async () => {
+  const { push, entriesAfter } = start();
+  await entriesAfter(open, open);
+  expect(await entriesAfter(push)).toBe(1);
+  await entriesAfter(popScene);
+  expect(await entriesAfter(push)).toBe(1);
 });

@@ -1,6 +1,7 @@
 export const chat = {
   chat: 'Chat',
   nodata: 'No Chats',
+  lacks_newer: 'Newer messages could not be loaded yet.',
   selectChat: 'Select chats',
   phrase: 'Phrases',
   newChat: 'New chat',

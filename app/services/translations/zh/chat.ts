@@ -1,6 +1,7 @@
 export const chat = {
   chat: '私信',
   nodata: '暂无聊天',
+  lacks_newer: '较新的消息暂时无法加载。',
   selectChat: '选择聊天',
   phrase: '常用语',
   newChat: '新的聊天',
