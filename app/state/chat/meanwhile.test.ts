@@ -11,6 +11,7 @@ import { action } from '../requests';
 import { clearMemberData } from '../signOut';
 import { settle } from '../testStore';
 import type { ChatSession, EnteredSession } from './chatRecords';
+import { askNoted, knownOf } from './unseen';
 import { ids, later, message, messages, openStore, write } from './chatTestStore';
 
 // What comes while something is read from the server is there afterwards, in its place.
@@ -327,6 +328,17 @@ describe('with patients', () => {
       serverHas(3, 0);
       await restarted.give(care.enterSession(['emma']));
       expect(await unread(restarted)).toEqual([0, 0]);
+    });
+
+    test('a message stays unread, too, if the chat was asked for on the patient’s own page', async () => {
+      const store = openStore();
+      serverHas(2, unreadOne);
+      const lost = () => Promise.reject(new Error('offline'));
+      await expect(askNoted({ PatientId: 'emma', SessionType: 'FollowUp' }, knownOf(), lost)).rejects.toThrow();
+      expect(await unread(store)).toEqual([1, 1]);
+      serverHas(2, 0);
+      await store.give(care.clearHistory('emma'));
+      expect(await unread(store)).toEqual([0, 0]);
     });
 
     test('a reply that the open chat could not load is unread once the doctor leaves', async () => {

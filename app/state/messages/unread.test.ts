@@ -1,3 +1,4 @@
+import { waitFor } from '@testing-library/react-native';
 import { api } from '../../services/api';
 import { setAppBadge } from '../../platform/appBadge';
 import { otherWindows } from '../../platform/otherWindows';
@@ -76,6 +77,17 @@ test('what comes counts unless its room is in sight, where it is read before any
   expect(server.clearNewMessageNumberInSession).toHaveBeenCalledTimes(1);
   server.enterSessionById.mockResolvedValueOnce({ SessionId: 'a', NewMessageNumberInSession: 1 });
   expect(await after(chatActions.enterSession(['a']))).toMatchObject({ total: 7, rows: 'a0 b1' });
+});
+
+test('the server hears soon what was read in the open room, and once more if that got lost', async () => {
+  const after = await storeWithNine();
+  const event = { SessionId: 'a', Message: { _id: 'm1' }, Session: { SessionId: 'a', NewMessageCounts: 1 } };
+  server.clearNewMessageNumberInSession.mockRejectedValueOnce(new Error('offline'));
+  await after(chatActions.enterSession(['a']), chatActions.receiveMessgae(event));
+  await after(chatActions.receiveMessgae(event));
+  await waitFor(() => expect(server.clearNewMessageNumberInSession).toHaveBeenCalledTimes(1), { timeout: 3000 });
+  await after(chatActions.showRoom(['a'], false));
+  expect(server.clearNewMessageNumberInSession).toHaveBeenCalledTimes(2);
 });
 
 test('a slow chat that is left before it shows stays unread', async () => {
