@@ -113,7 +113,7 @@ it('saves a text once a month, and loses none', async () => {
   await field.waitFor({ state: 'detached' });
   await see(page, 'Headache in pregnancy');
   await pressAgain(page, 'edit_Expertise');
-  await see(page, 'You can modify once a month. You have done so this month.');
+  await see(page, 'You can modify once a month. You have done so in the last 30 days.');
   assert.equal(await field.count(), 0);
 });
 

@@ -70,7 +70,7 @@ export function once<Params extends object, Reply>(
   const find = (sent: Params, since: number) =>
     untilSignOut(inTime(fetchLook()).then((look) => look(sent, since).catch(unlessUnreachable)));
 
-  const sendOnce = entry<Params, Reply>(path, 'POST', async (params) => {
+  const sendOnce = entry<Params, Reply>(path, 'POST', async (params = {}) => {
     const own = member;
     const sent = params as Params;
     const name = nameOf(path, sent);
