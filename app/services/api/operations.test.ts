@@ -266,6 +266,19 @@ describe('keeps what was chosen last, however slow an earlier choice is', () => 
     requests.shift()!.answer(null);
   });
 
+  it('but lets no comment wait for another', async () => {
+    const comment = once<{ ItemId: string; Text: string }, void>(
+      '/Comment',
+      async () => async () => undefined,
+      Infinity,
+    );
+    void comment({ ItemId: 'post', Text: 'Which dose?' });
+    void comment({ ItemId: 'post', Text: 'And for how long?' });
+    const first = await next('/Comment');
+    await answer('/Comment', null);
+    first.answer(null);
+  });
+
   it('but waits no longer than the first one may take, of which the member is told', async () => {
     const first = choose({ pId: 'wang', joinGroupNo: 'A' }).catch(({ message }: Error) => message);
     void choose({ pId: 'wang', joinGroupNo: 'B' });

@@ -159,13 +159,14 @@ const idsIn = (params: object) =>
 /**
  * Sends a change. If an earlier one of the same thing is still running, this one waits for its end, so that the last one
  * counts. Such changes go to the same path, or are opposites, such as a like and its end, and have the same values.
+ * What `isNew` changes nothing that is there, and waits for its opposite only.
  */
-export function change(method: Method, path: string, params: object, concerns = ALL) {
+export function change(method: Method, path: string, params: object, { concerns = ALL, isNew = false } = {}) {
   // The fields of opposites have other names, and may come in another order.
   const values = Object.values(params).map((value) => JSON.stringify(value));
   const about = values.sort().join();
   // A chat is entered again although the first entry may hang.
-  const ids = concerns === ALL ? idsIn(params) : undefined;
+  const ids = concerns === ALL && !isNew ? idsIn(params) : undefined;
   const earlier = [...member.changes].findLast(([, other]) =>
     other.path === path ? ids && other.ids === ids : other.about === about,
   )?.[0];
@@ -188,7 +189,7 @@ export const failAwaited = (error: unknown): never => {
 /** Changes something. Sent twice, it has the same result as sent once. */
 export const set = <Params = object, Reply = unknown>(path: string, method: Method = 'POST', concerns = ALL) =>
   entry<Params, Reply>(path, method, (params = {}) => {
-    const answer = change(method, path, params, concerns);
+    const answer = change(method, path, params, { concerns });
     // Chats are entered automatically, and again after a failure. The member does not wait to hear of it.
     return concerns === ALL ? answer.catch(failAwaited) : answer;
   });
