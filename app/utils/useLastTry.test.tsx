@@ -22,7 +22,7 @@ test('what was sent is looked for since its first try, unless the form was chang
   ] as const) {
     act(() => last.keep({ sent }));
     expect(await last.hasArrived(since)).toBe(true);
-    expect(findTry).toHaveBeenLastCalledWith({ sent: { sent }, at: since }, undefined);
+    expect(findTry).toHaveBeenLastCalledWith({ sent: { sent }, at: since });
     expect(await last.hasArrived(since + 1)).toBe(false);
     jest.setSystemTime(Date.now() + 100);
   }

@@ -9,6 +9,12 @@ interface Operation<Sent, Reply> {
   findTry(last: Try<Sent>, next?: Sent): Promise<Reply | undefined>;
 }
 
+/** Whether a try has reached the server. False when the server does not answer in time. */
+export async function hasReached<Sent, Reply>(operation: Operation<Sent, Reply>, last: Try<Sent>) {
+  const patience = new Promise<undefined>((resolve) => setTimeout(resolve, PATIENCE));
+  return Boolean(await Promise.race([operation.findTry(last).catch(() => undefined), patience]));
+}
+
 /**
  * What a form sent last. It may have reached the server although no response came. It outlives the end of the
  * application, and is deleted when the form with this key is forgotten.
@@ -32,15 +38,10 @@ export function useLastTry<Sent extends object, Reply>(key: string, operation: O
       setText((text) => (isOf(sent, text) ? text : JSON.stringify({ sent, at } satisfies Try<Sent>))),
     /** Does nothing if something else has been sent since. */
     forget: (sent?: Sent) => setText((text) => (sent && !isOf(sent, text) ? text : '')),
-    /**
-     * Whether the last try has reached the server, so that nothing is left to send. False after a later change, and
-     * when the server does not answer in time.
-     */
+    /** Whether the last try has reached the server, so that nothing is left to send. False after a later change. */
     async hasArrived(changedAt = 0) {
       const last = await read();
-      if (!last || last.at < changedAt) return false;
-      const patience = new Promise<undefined>((resolve) => setTimeout(resolve, PATIENCE));
-      return Boolean(await Promise.race([find().catch(() => undefined), patience]));
+      return last !== undefined && last.at >= changedAt && hasReached(operation, last);
     },
   };
 }

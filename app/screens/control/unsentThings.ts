@@ -1,6 +1,6 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { strings, type TextKey } from '../../services/translations';
-import { unsentPosts } from '../../state/feeds/unsentPosts';
+import { SENT_POSTS, unsentPosts } from '../../state/feeds/unsentPosts';
 import type { RootState } from '../../state/rootReducer';
 import { entriesOf } from '../../utils/storedTexts';
 
@@ -17,7 +17,7 @@ export async function unsentThings({ users: { userId }, feeds }: RootState) {
   const isPosting = feeds.startPost || feeds.followFeedList.some(({ sending }) => sending);
   const things: [isThere: boolean, name: TextKey][] = [
     [kept.some(isMessages), 'settings.unsent_messages'],
-    [isPosting || unsentPosts.has(userId), 'settings.unsent_posts'],
+    [isPosting || unsentPosts.has(userId) || kept.includes(SENT_POSTS), 'settings.unsent_posts'],
     [kept.some((key) => !isMessages(key) && !isNote(key)), 'settings.unsent_texts'],
   ];
   return things.flatMap(([isThere, name]) => (isThere ? strings(name) : []));

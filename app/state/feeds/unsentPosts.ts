@@ -10,6 +10,9 @@ type UserId = string | null | undefined;
  */
 export const unsentPosts = new Map<UserId, readonly SentPost[]>();
 
+/** Under this key the phone keeps what was sent and got no response, for the time after a restart. */
+export const SENT_POSTS = 'post..lastTry';
+
 const held = (userId: UserId) => unsentPosts.get(userId) ?? [];
 
 export const keepDraft = (userId: UserId, post: SentPost) => void unsentPosts.set(userId, [post, ...held(userId)]);

@@ -3,7 +3,7 @@ import { Provider } from 'react-redux';
 import { api } from '../../../services/api';
 import { createPost } from '../../../state/feeds/actions';
 import { FeedArea } from '../../../state/feeds/feedEnums';
-import { keepUnsent, unsentPosts } from '../../../state/feeds/unsentPosts';
+import { keepUnsent, SENT_POSTS, unsentPosts } from '../../../state/feeds/unsentPosts';
 import { GET_GROUP, setModeratorAuth } from '../../../state/group/actions';
 import type { GroupDetail } from '../../../state/group/groupDetail';
 import { action } from '../../../state/requests';
@@ -121,6 +121,43 @@ test('a post that has arrived after all takes no other failed one with it', asyn
   expect(named(first)).toEqual(['first', ['a.jpg']]);
   expect(beginAnew).not.toHaveBeenCalled();
   expect(unsentPosts.get('lin')).toBeUndefined();
+});
+
+test('after a restart each lost post comes back, and none that was corrected or given up', async () => {
+  const write = async (text: string) => {
+    const { draft, unmount } = await open();
+    act(() => draft().setText(text));
+    const { data } = toPost(draft().draft, 'folder');
+    jest.mocked(api.savePost).mockRejectedValueOnce(new Error('lost'));
+    await act(() => draft().send(createPost(undefined, data, 0)));
+    unmount();
+  };
+  const restart = async () => {
+    unsentPosts.clear();
+    (await open()).unmount();
+    return (unsentPosts.get('lin') ?? []).map(({ data }) => data.Content);
+  };
+  const giveUp = async () => {
+    const { draft, unmount } = await open();
+    act(() => draft().giveUp());
+    unmount();
+  };
+  await write('first');
+  unsentPosts.clear();
+  await write('second');
+  expect(await restart()).toEqual(['first', 'second']);
+  await write('first, corrected');
+  expect(await restart()).toEqual(['second', 'first, corrected']);
+  await giveUp();
+  expect(await restart()).toEqual(['first, corrected']);
+  await giveUp();
+  expect(await restart()).toEqual([]);
+
+  // Earlier versions kept the last one alone.
+  const last = { sent: { Content: 'sent before' }, at: 0 };
+  keptTexts.keep(keptTexts.entryOf('lin', SENT_POSTS), JSON.stringify(last));
+  expect(await restart()).toEqual(['sent before']);
+  await giveUp();
 });
 
 test('after a restart a lost post comes back for its readers, and waits while the next one is being written', async () => {
