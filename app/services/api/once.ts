@@ -60,8 +60,7 @@ export interface Try<Sent> {
  * Adds something that must not be there twice. When no response comes, this looks for it at the server before it
  * reports a failure, and again before the same is sent once more.
  *
- * After `retryTime` the same counts as new. Nobody writes the same text twice, so texts take `Infinity`. Nor does a text
- * wait for another one about the same thing.
+ * After `retryTime` the same counts as new. Nobody writes the same text twice, so texts take `Infinity`.
  */
 export function once<Params extends object, Reply>(
   path: string,
@@ -87,7 +86,7 @@ export function once<Params extends object, Reply>(
     const canLeave = settings.isConnected();
     const sendNow = async () => {
       try {
-        return await change('POST', path, sent, { isNew: retryTime === Infinity });
+        return await change('POST', path, sent, { isNew: true });
       } catch (error) {
         if (isDecided(error as RequestError)) throw error;
         const arrived = await untilSignOut(Promise.race([find(sent, since), failLater()])).catch(() => {

@@ -229,6 +229,9 @@ it('sends opposite changes of one thing one after the other, and those of others
   void unlike({ ItemId: 'other' });
   const liking = await next('/Like');
   await answer('/Unlike', null);
+  const follow = set<{ MemberIdToFollow: string }>('/Follow');
+  for (const MemberIdToFollow of ['wang', 'li']) void follow({ MemberIdToFollow });
+  for (const request of [await next('/Follow'), await next('/Follow')]) request.answer(null);
   expect(requests).toEqual([]);
   liking.lose();
   await answer('/Unlike', null);
@@ -266,17 +269,21 @@ describe('keeps what was chosen last, however slow an earlier choice is', () => 
     requests.shift()!.answer(null);
   });
 
-  it('but lets no comment wait for another', async () => {
-    const comment = once<{ ItemId: string; Text: string }, void>(
-      '/Comment',
-      async () => async () => undefined,
-      Infinity,
-    );
-    void comment({ ItemId: 'post', Text: 'Which dose?' });
-    void comment({ ItemId: 'post', Text: 'And for how long?' });
-    const first = await next('/Comment');
-    await answer('/Comment', null);
-    first.answer(null);
+  it('but what is new, or about something else, waits for nothing', async () => {
+    const give = once<{ SessionId: string; Value: string }, void>('/Coupon', async () => async () => undefined);
+    void give({ SessionId: 'wang', Value: '5' });
+    void give({ SessionId: 'wang', Value: '10' });
+    void set('/HideTip')();
+    void once<object, void>('/CheckIn', async () => async () => undefined)({});
+    void enter<{ sId: string }, void>('/Chat/Read')({ sId: 'wang' });
+    void set<{ SessionId: string }>('/Mute')({ SessionId: 'wang' });
+    await settle();
+    expect(
+      requests
+        .splice(0)
+        .map(({ url }) => url.slice('/mbl'.length))
+        .sort(),
+    ).toEqual(['/Chat/Read', '/CheckIn', '/Coupon', '/Coupon', '/HideTip', '/Mute']);
   });
 
   it('but waits no longer than the first one may take, of which the member is told', async () => {

@@ -29,10 +29,8 @@ export const entry = <Params, Reply>(path: string, method: Method, ask: (params?
   Object.assign(ask, { path, method }) as Entry<Params, Reply>;
 
 interface Change {
-  path: string;
-  /** The values that it is sent with, and the ids among them. */
-  about: string;
-  ids?: string;
+  /** What it changes. Of two changes that share an entry, the later one waits. */
+  subjects: string[];
   /** The paths of the operations whose responses may differ after this change. */
   concerns: RegExp;
 }
@@ -148,30 +146,28 @@ function note<Reply>(request: Promise<Reply>, name?: Change) {
   return untilSignOut(request);
 }
 
-/** Tells which thing a request is about. */
+/** Tells which thing a request is about, by fields such as `PatientId`, `TagIds` and `MemberIdToFollow`. */
 const idsIn = (params: object) =>
   JSON.stringify(
     Object.entries(params)
-      .filter(([field]) => /ids?$/i.test(field))
+      .filter(([field]) => /ids?(To\w+)?$/i.test(field))
       .sort(),
   );
 
 /**
  * Sends a change. If an earlier one of the same thing is still running, this one waits for its end, so that the last one
- * counts. Such changes go to the same path, or are opposites, such as a like and its end, and have the same values.
- * What `isNew` changes nothing that is there, and waits for its opposite only.
+ * counts. Such changes are opposites, such as a like and its end, and have the same values. Or they go to the same path,
+ * unless each adds something new (`isNew`), such as a coupon.
  */
 export function change(method: Method, path: string, params: object, { concerns = ALL, isNew = false } = {}) {
   // The fields of opposites have other names, and may come in another order.
   const values = Object.values(params).map((value) => JSON.stringify(value));
-  const about = values.sort().join();
-  // A chat is entered again although the first entry may hang.
-  const ids = concerns === ALL && !isNew ? idsIn(params) : undefined;
-  const earlier = [...member.changes].findLast(([, other]) =>
-    other.path === path ? ids && other.ids === ids : other.about === about,
-  )?.[0];
+  const subjects = [values.sort().join(), isNew ? '' : path + idsIn(params)].filter(Boolean);
+  // A chat is entered although another request about it may hang.
+  const own = { concerns, subjects: concerns === ALL ? subjects : [] };
+  const earlier = [...member.changes].findLast(([, other]) => own.subjects.some((one) => other.subjects.includes(one)));
   const sendNow = () => send(method, path, params);
-  return note(earlier ? untilSignOut(earlier).then(sendNow, sendNow) : sendNow(), { path, about, ids, concerns });
+  return note(earlier ? untilSignOut(earlier[0]).then(sendNow, sendNow) : sendNow(), own);
 }
 
 /** Called when a change of the member's has failed. The server may have made it all the same. */
