@@ -1,10 +1,11 @@
 import { setAppBadge } from '../../platform/appBadge';
 import { api } from '../../services/api';
 import { SYNC_RECEIVE_PATIENT_NUMS } from '../chronicPain/actions';
+import { getCountConsultationMessages, UPDATE_FOLLOW_UP_MESSAGE_COUNT } from '../patientCare/actions';
 import { CONSULTATION_OPERATE_TYPE } from '../patientCare/consultationConstants';
 import { action } from '../requests';
 import { signedInStore } from '../testStore';
-import { addFriendRequestNumber, addMessageNumber } from './actions';
+import { addFriendRequestNumber, addMessageNumber, GetAllInitNumbers, getFriendAndChatNumber } from './actions';
 
 jest.mock('../../services/api');
 jest.mock('../../platform/appBadge', () => ({ setAppBadge: jest.fn() }));
@@ -46,4 +47,24 @@ test('the icon follows whatever changes the sum, such as a phone consultation th
   const { dispatch } = signedInStore({ chronicPain: { phoneWaitingNumber: 2 } });
   dispatch(action(SYNC_RECEIVE_PATIENT_NUMS, { operate: CONSULTATION_OPERATE_TYPE.AcceptPhoneConsultation }));
   expect(setAppBadge).toHaveBeenLastCalledWith(1);
+});
+
+test.each([
+  ['getAllInitNumbers', GetAllInitNumbers(), addMessageNumber()],
+  ['getFriendAndChatNumber', getFriendAndChatNumber(), addMessageNumber()],
+  [
+    'getCountConsultationMessages',
+    getCountConsultationMessages(),
+    action(UPDATE_FOLLOW_UP_MESSAGE_COUNT.SUCCESS, { count: 1 }),
+  ],
+] as const)('what came while %s was asked stays counted when the answer is older', async (operation, request, step) => {
+  let answer = (_none: never) => {};
+  server[operation].mockReturnValueOnce(new Promise<never>((resolve) => (answer = resolve)));
+  const { dispatch } = signedInStore();
+  dispatch(request);
+  dispatch(step);
+  const none = { FriendRequestNumber: 0, NewChatNumber: 0, NewFollowUpMessageCount: 0 };
+  answer({ ...none, FriendAndChatNumber: none } as never);
+  await jest.advanceTimersByTimeAsync(1000);
+  expect(jest.mocked(setAppBadge).mock.calls).toEqual([[1]]);
 });

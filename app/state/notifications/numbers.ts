@@ -1,7 +1,7 @@
-import { debounce, put, select } from 'typed-redux-saga';
+import { call, debounce, put, race, type SagaGenerator, select, take } from 'typed-redux-saga';
 import { getToDoListAllNumber, SYNC_RECEIVE_PATIENT_NUMS } from '../chronicPain/actions';
 import * as care from '../patientCare/actions';
-import { type Action, quietly, type Watcher } from '../requests';
+import { type Action, latest, quietly, type RequestTypes, type Watcher } from '../requests';
 import type { RootState } from '../rootReducer';
 import * as count from './actions';
 
@@ -18,7 +18,6 @@ export function countAll({ auth, chronicPain, users }: RootState): Action[] {
 
 /** What the phone adds and subtracts by itself goes wrong when a push comes late, twice, or not at all. */
 const STEPS = [
-  count.CORRECT_NUMBERS,
   count.ADD_MESSAGE_NUM.REQUEST,
   count.DEL_MESSAGE_NUM.SUCCESS,
   count.ADD_FRIEND_NUM.REQUEST,
@@ -32,10 +31,22 @@ const STEPS = [
 ];
 const AFTER_STEPS = 4000;
 
+/**
+ * Reads numbers that the phone also changes by itself. An answer may be older than a step that was taken meanwhile. Then
+ * it is dropped, and the correction brings a newer one.
+ */
+export const readNumbers = <Success>(
+  family: RequestTypes<object, Success>,
+  read: () => SagaGenerator<Success | void>,
+) =>
+  latest(family, function* () {
+    return (yield* race({ told: call(read), step: take(STEPS) })).told;
+  });
+
 /** Lets the server correct the numbers once no further step has followed for a while. */
 export const correctionWatcher: Watcher = Object.assign(
   function* () {
-    yield* debounce(AFTER_STEPS, STEPS, function* () {
+    yield* debounce(AFTER_STEPS, [count.CORRECT_NUMBERS, ...STEPS], function* () {
       for (const request of countAll(yield* select())) yield* put(request);
     });
   },

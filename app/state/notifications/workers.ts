@@ -9,6 +9,7 @@ import { action, every, latest } from '../requests';
 import { getSessionsList } from '../messages/selectors';
 import type { RootState } from '../rootReducer';
 import * as count from './actions';
+import { readNumbers } from './numbers';
 import { getNotificationList } from './selectors';
 
 /** Reads the first chat sessions again when their unread messages do not add up to the server's count. */
@@ -19,7 +20,7 @@ function* checkChatCount(newChatNumber: number) {
 }
 
 export const notificationCountWorkers = [
-  latest(count.GET_ALL_INIT_NUMBERS, function* () {
+  readNumbers(count.GET_ALL_INIT_NUMBERS, function* () {
     const told = yield* call(api.getAllInitNumbers);
     if (!told) return;
     const data = {
@@ -30,7 +31,7 @@ export const notificationCountWorkers = [
     yield* checkChatCount(data.FriendAndChatNumber.NewChatNumber);
   }),
 
-  latest(count.GET_FRIEND_AND_CHAT_NUMBER, function* () {
+  readNumbers(count.GET_FRIEND_AND_CHAT_NUMBER, function* () {
     const told = yield* call(api.getFriendAndChatNumber);
     if (!told) return;
     const numbers = yield* call(countUnseen<count.FriendAndChatNumber>, told);

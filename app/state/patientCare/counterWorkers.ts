@@ -1,5 +1,6 @@
 import { call, put, select } from 'typed-redux-saga';
 import { api } from '../../services/api';
+import { readNumbers } from '../notifications/numbers';
 import type { CareChatSession } from '../patientMessages/careChat';
 import { action, inTurn, latest } from '../requests';
 import {
@@ -43,7 +44,7 @@ export const counterWorkers = [
   latest(care.COUNT_TODAY_NEW_PATIENTS, function* () {
     return { todayNewPatientNumber: (yield* call(api.countTodayNewPatientsByDoctorId)).Number ?? 0 };
   }),
-  latest(care.GET_COUNT_CONSULTATION_MESSAGES, function* () {
+  readNumbers(care.GET_COUNT_CONSULTATION_MESSAGES, function* () {
     return yield* call(countUnseen, yield* call(api.getCountConsultationMessages));
   }),
 
