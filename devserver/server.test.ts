@@ -310,7 +310,10 @@ it('tells both sides of a friend request, and what belongs to the member alone t
   const { RequestId } = await linFromCao();
   expect(await linFromCao()).toMatchObject({ RequesterPending: false, RequesteedPending: true });
   expect(await as(lin).getProfile({ mId: 'cao-ming' })).toMatchObject({ RequesterPending: true, RequestId });
-  expect(await as(cao).getFriendAndChatNumber()).toMatchObject({ FriendRequestNumber: 1 });
+  const newToCao = () => as(cao).getFriendAndChatNumber();
+  expect(await newToCao()).toMatchObject({ FriendRequestNumber: 1, NotViewedFriendRequestNumber: 1 });
+  await as(cao).getMyFriendRequest({ skip: 0, take: 10 });
+  expect(await newToCao()).toMatchObject({ FriendRequestNumber: 1, NotViewedFriendRequestNumber: 0 });
   await expect(as(chen).accept({ RequestId: RequestId! })).rejects.toThrow('answered already');
   await as(cao).accept({ RequestId: RequestId! });
   expect(await linFromCao()).toMatchObject({ AreFriends: true, RequesteedPending: false });

@@ -7,10 +7,10 @@ import { openRequestsTo } from '../people/relations';
 import { alertPage, archiveAlert, deleteAlerts, groupsOf, newAlertsOf } from './alerts';
 
 const friendsAndChatsOf = (memberId: string) => {
-  const requests = openRequestsTo(memberId).length;
+  const requests = openRequestsTo(memberId);
   return {
-    FriendRequestNumber: requests,
-    NotViewedFriendRequestNumber: requests,
+    FriendRequestNumber: requests.length,
+    NotViewedFriendRequestNumber: requests.filter(({ isViewed }) => !isViewed).length,
     NewChatNumber: unreadOf(memberId, ['Members']),
   };
 };

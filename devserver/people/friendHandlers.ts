@@ -94,6 +94,7 @@ export const friendHandlers: Handlers = {
 
   getMyFriendRequest(paging, { account }) {
     const open = relations.openRequestsTo(account.id);
+    for (const { id } of open) relations.viewRequest(id);
     const Friends = pageOf(open, paging).flatMap(({ id, from }) => {
       const member = listedMember(from);
       return member ? { ...member, RequestId: id } : [];

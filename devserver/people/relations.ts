@@ -17,6 +17,8 @@ interface FriendRequest {
   at: number;
   /** The one who was asked does not want to see it any more. */
   isIgnored?: boolean;
+  /** The one who was asked has opened the list since. */
+  isViewed?: boolean;
 }
 interface Blocks {
   members: string[];
@@ -74,6 +76,7 @@ export function theRequest(id: string, member: string) {
   refuseApart(request.from, member);
   return request;
 }
+export const viewRequest = (id: string) => requests.change(id, { isViewed: true });
 export const ignoreRequest = (id: string) => requests.change(id, { isIgnored: true });
 
 export function befriend(one: string, other: string, since = Date.now()) {
