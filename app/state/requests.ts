@@ -124,8 +124,8 @@ export const every = <Request, Success>(
     yield takeEvery(family.REQUEST, (request: Action) => answer(family, worker, request as Request) as never);
   });
 
-/** The requests that run for each item. Families that share one wait for each other. */
-export type Turns = Map<unknown, Task[]>;
+/** The requests that run for each item. */
+type Running = Map<unknown, Task[]>;
 
 /**
  * Like `latest`, but a request drops only earlier ones for the same item. If `waits` is true for it, it waits for them
@@ -136,7 +136,7 @@ export const latestPer = <Request, Success>(
   itemOf: (request: Request) => unknown,
   worker: Worker<Request, Success>,
   waits: (request: Request) => boolean = () => false,
-  running: Turns = new Map(),
+  running: Running = new Map(),
 ): Watcher =>
   watcher(family, function* () {
     while (true) {
@@ -155,20 +155,22 @@ export const latestPer = <Request, Success>(
     }
   });
 
+const inTurns: Running = new Map();
+
 /**
  * Answers the requests of a family one after the other. With `itemOf`, only requests for the same item wait for each
- * other, and a request without an item does not wait.
+ * other, those of other families as well: what is deleted while its saving is on the way must not come back. A request
+ * without an item does not wait.
  */
 export const inTurn = <Request, Success>(
   family: RequestTypes<Request, Success>,
   worker: Worker<Request, Success>,
-  itemOf: (request: Request) => unknown = () => family,
-  turns?: Turns,
+  itemOf?: (request: Request) => unknown,
 ): Watcher =>
   latestPer(
     family,
-    (request) => itemOf(request) || request,
+    (request) => (itemOf ? itemOf(request) || request : family),
     worker,
     () => true,
-    turns,
+    itemOf && inTurns,
   );

@@ -28,6 +28,10 @@ export const achievement = createReducer<AchievementState>(initialState, [
   on(REMOVE_AWARD.REQUEST, (state, { id: { AwardId } }) => {
     state.places[AwardId] = removeRow(state, 'awardsList', AwardId);
   }),
+  // It may have been saved meanwhile.
+  on(REMOVE_AWARD.SUCCESS, (state, { id: { AwardId } }) => {
+    removeRow(state, 'awardsList', AwardId);
+  }),
   on(REMOVE_AWARD.FAILURE, (state, { data, id }) => {
     if (data && id) state.awardsList.splice(Math.max(state.places[id.AwardId], 0), 0, data);
   }),

@@ -19,8 +19,13 @@ export const awardWorkers = [
     },
     ({ award }) => award.kqvId,
   ),
-  inTurn(REMOVE_AWARD, function* ({ id }) {
-    yield* call(api.removeAward, id);
-    yield* put(getAwardSummary(undefined, true));
-  }),
+  inTurn(
+    REMOVE_AWARD,
+    function* ({ id }) {
+      yield* call(api.removeAward, id);
+      yield* put(getAwardSummary(undefined, true));
+      return { id };
+    },
+    ({ id }) => id.AwardId,
+  ),
 ];

@@ -18,7 +18,7 @@ export const SAVE_PUBLICATION = createRequestTypes<{ pub: Publication }, { data:
 export const REMOVE_PROFESSION = createRequestTypes<Removed, Removed>('REMOVE_PROFESSION');
 export const REMOVE_EDUCATION = createRequestTypes<Removed, Removed>('REMOVE_EDUCATION');
 /** `data` comes back into the list when the server refuses. */
-export const REMOVE_PUBLICATION = createRequestTypes<Removed & { data: Publication }>('REMOVE_PUBLICATION');
+export const REMOVE_PUBLICATION = createRequestTypes<Removed & { data: Publication }, Removed>('REMOVE_PUBLICATION');
 
 export const getUserProfessions = (data?: ResumeQuery) => action(GET_USER_PROFESSIONS.REQUEST, { data });
 export const getUserEducations = (data?: ResumeQuery) => action(GET_USER_EDUCATIONS.REQUEST, { data });

@@ -63,7 +63,8 @@ export const experience = createReducer<ExperienceState>(initialState, [
   on(resume.REMOVE_EDUCATION.SUCCESS, (state, { id }) => {
     removeRow(state, 'educations', id);
   }),
-  on(resume.REMOVE_PUBLICATION.REQUEST, (state, { id }) => {
+  // Again with the answer: the publication may have been saved meanwhile.
+  on([resume.REMOVE_PUBLICATION.REQUEST, resume.REMOVE_PUBLICATION.SUCCESS], (state, { id }) => {
     removeRow(state, 'publications', id);
   }),
   on(resume.REMOVE_PUBLICATION.FAILURE, (state, { data }) => {

@@ -5,6 +5,8 @@ import { getPublicationSummary, getUserInfoCompleteness } from '../profile/actio
 import { inTurn } from '../requests';
 import * as resume from './actions';
 
+const byId = ({ id }: { id: string }) => id;
+
 export const experienceWorkers = [
   readPages(resume.GET_USER_PROFESSIONS, {
     held: ({ experience }) => experience.next.professions ?? 0,
@@ -28,11 +30,15 @@ export const experienceWorkers = [
     },
     ({ exp }) => exp.kqvId,
   ),
-  inTurn(resume.REMOVE_PROFESSION, function* ({ id }) {
-    yield* call(api.removeProfession, { ProfessionId: id });
-    yield* put(getUserInfoCompleteness());
-    return { id };
-  }),
+  inTurn(
+    resume.REMOVE_PROFESSION,
+    function* ({ id }) {
+      yield* call(api.removeProfession, { ProfessionId: id });
+      yield* put(getUserInfoCompleteness());
+      return { id };
+    },
+    byId,
+  ),
   inTurn(
     resume.SAVE_EDUCATION,
     function* ({ exp }) {
@@ -42,11 +48,15 @@ export const experienceWorkers = [
     },
     ({ exp }) => exp.kqvId,
   ),
-  inTurn(resume.REMOVE_EDUCATION, function* ({ id }) {
-    yield* call(api.removeEducation, { EducationId: id });
-    yield* put(getUserInfoCompleteness());
-    return { id };
-  }),
+  inTurn(
+    resume.REMOVE_EDUCATION,
+    function* ({ id }) {
+      yield* call(api.removeEducation, { EducationId: id });
+      yield* put(getUserInfoCompleteness());
+      return { id };
+    },
+    byId,
+  ),
   inTurn(
     resume.SAVE_PUBLICATION,
     function* ({ pub }) {
@@ -56,8 +66,13 @@ export const experienceWorkers = [
     },
     ({ pub }) => pub.kqvId,
   ),
-  inTurn(resume.REMOVE_PUBLICATION, function* ({ id }) {
-    yield* call(api.removePublication, { PublicationId: id });
-    yield* put(getPublicationSummary(undefined, true));
-  }),
+  inTurn(
+    resume.REMOVE_PUBLICATION,
+    function* ({ id }) {
+      yield* call(api.removePublication, { PublicationId: id });
+      yield* put(getPublicationSummary(undefined, true));
+      return { id };
+    },
+    byId,
+  ),
 ];

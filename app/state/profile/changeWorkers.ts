@@ -1,12 +1,7 @@
 import { call, put } from 'typed-redux-saga';
 import { api } from '../../services/api';
-import { action, inTurn, latest, type Turns } from '../requests';
+import { action, inTurn, latest } from '../requests';
 import * as own from './actions';
-
-/** A text that is deleted while its saving is still on the way must not come back. */
-const texts: Turns = new Map();
-const expertise = () => 'Expertise';
-const area = () => 'Area';
 
 /** What the member changes of the own profile. Each family goes in turn, so that no change is lost to the next one. */
 export const profileChangeWorkers = [
@@ -38,8 +33,7 @@ export const profileChangeWorkers = [
     function* ({ data }) {
       return { result: (yield* call(api.saveMyExpertise, { Expertise: data })) ?? {} };
     },
-    expertise,
-    texts,
+    () => 'Expertise',
   ),
   inTurn(
     own.DELETE_MY_EXPERTISE,
@@ -47,16 +41,14 @@ export const profileChangeWorkers = [
       yield* call(api.deleteMyExpertise);
       return {};
     },
-    expertise,
-    texts,
+    () => 'Expertise',
   ),
   inTurn(
     own.SAVE_MY_RESEARCH_AREA,
     function* ({ data }) {
       return { result: (yield* call(api.saveMyResearchArea, { Area: data })) ?? {} };
     },
-    area,
-    texts,
+    () => 'Area',
   ),
   inTurn(
     own.DELETE_MY_RESEARCH_AREA,
@@ -64,8 +56,7 @@ export const profileChangeWorkers = [
       yield* call(api.deleteMyResearchArea);
       return {};
     },
-    area,
-    texts,
+    () => 'Area',
   ),
 
   inTurn(own.UPDATE_CERTIFICATE, function* ({ source, params }) {

@@ -4,6 +4,8 @@ import { api } from '../../services/api';
 import { RequestError } from '../../services/api/http';
 import { uploadMutipleImages } from '../../services/uploads/uploadFiles';
 import { LOGIN_USER } from '../accounts/actions';
+import { removeAward, saveAward } from '../achievement/actions';
+import { removeEducation, removePublication, saveEducation, savePublication } from '../experience/actions';
 import { action, ask } from '../requests';
 import { RESTORE_STATE } from '../restore';
 import { settle, signedInStore } from '../testStore';
@@ -78,6 +80,19 @@ test('a text that is deleted while its saving is on the way does not come back',
   jest.mocked(api.deleteMyExpertise).mockImplementation(async () => void sent.push('deleted'));
   await Promise.all([saveMyExpertise('Pain'), deleteMyExpertise({})].map((change) => ask(store.dispatch, change)));
   expect([sent, store.getState().profile.currentProfile.Expertise]).toEqual([['saved', 'deleted'], {}]);
+});
+
+test.each([
+  ['an award', api.saveAward, saveAward, (id: string) => removeAward({ AwardId: id }, {})],
+  ['an education', api.saveEducation, saveEducation, removeEducation],
+  ['a publication', api.savePublication, savePublication, (id: string) => removePublication(id, {})],
+])('%s that is removed while its saving is on the way does not come back', async (_, sent, save, remove) => {
+  const store = signedInStore();
+  const entry = { kqvId: 'one' };
+  jest.mocked(sent as () => Promise<typeof entry>).mockImplementation(() => settle().then(() => entry));
+  await Promise.all([save(entry as never), remove('one')].map((change) => ask(store.dispatch, change)));
+  const { achievement, experience } = store.getState();
+  expect([...achievement.awardsList, ...experience.educations, ...experience.publications]).toEqual([]);
 });
 
 test.each([
