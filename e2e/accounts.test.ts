@@ -218,6 +218,7 @@ it('shows a visitor who signs in what the member sees, also on the pages below',
   await page.getByTestId('group_join').waitFor({ state: 'detached' });
   for (let scenes = 0; scenes < 2; scenes++) await inFront(page.getByTestId('nav_bar_left_btn')).click();
   await page.getByTestId('follow_tag').getByText('Following').waitFor();
+  await page.getByRole('tab', { name: 'Opportunity', selected: true }).waitFor();
 });
 
 it('brings a visitor who signs in back to the same clip and the same search', async () => {

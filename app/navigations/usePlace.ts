@@ -24,3 +24,11 @@ export function usePlace<Value>(name: string) {
   };
   return [left, note] as const;
 }
+
+/** Like `useState`, for what a visitor who signs in finds as it was, such as the chosen tab. */
+export function usePlacedState<Value>(name: string, initial: Value) {
+  const [left = initial, note] = usePlace<Value>(name);
+  const [value, setValue] = useState(left);
+  useEffect(() => note(value));
+  return [value, setValue] as const;
+}

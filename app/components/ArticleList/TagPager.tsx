@@ -2,6 +2,7 @@ import { type ReactNode, type Ref, useState } from 'react';
 import { Animated, ScrollView, Text, View } from 'react-native';
 import { checkIsDark, useTheme } from '../../context/ThemeManager';
 import { useLanguage } from '../../context/useLanguage';
+import { usePlacedState } from '../../navigations/usePlace';
 import { strings } from '../../services/translations';
 import { commonStyles } from '../../theme/commonStyles';
 import { aroundCovered, covered } from '../../theme/covered';
@@ -63,7 +64,7 @@ export function TagPager({ pages, hasPanel, onPressTab, onChangeTab, tabTestID =
   const dark = checkIsDark(useTheme());
   const language = useLanguage();
   const panel = usePanel();
-  const [shownKey, setShownKey] = useState(pages[0].key);
+  const [shownKey, setShownKey] = usePlacedState('tag', pages[0].key);
   const index = Math.max(
     0,
     pages.findIndex(({ key }) => key === shownKey),

@@ -1,5 +1,6 @@
 import { type ComponentProps, type ReactNode, useEffect, useLayoutEffect, useReducer, useState } from 'react';
 import { Animated, PanResponder, Platform, StyleSheet, View, type ViewStyle } from 'react-native';
+import { usePlacedState } from '../../navigations/usePlace';
 import { dropClick } from '../../platform/dropClick';
 import { MustFit } from '../../platform/mustFit';
 import { Pager } from '../ScrollableTabView/Pager';
@@ -108,7 +109,7 @@ export function TabView({
 }: Props) {
   const { tabs } = tabbar;
   // The tabs themselves are kept, not their places: a tab that is added later may move the others.
-  const [seen, setSeen] = useState([tabs[0]]);
+  const [seen, setSeen] = usePlacedState('tabs', [tabs[0]]);
   const active = Math.max(0, tabs.indexOf(seen[0]));
   const show = (index: number) => setSeen((earlier) => [tabs[index], ...earlier.filter((tab) => tab !== tabs[index])]);
   const [measured, setMeasured] = useState(0);

@@ -1,6 +1,7 @@
 import { type ComponentType, useDeferredValue, useEffect, useState } from 'react';
 import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
 import { withConsumerComponent } from '../../context/ThemeManager';
+import { usePlacedState } from '../../navigations/usePlace';
 import { useScene } from '../../navigations/useScene';
 import type { Language } from '../../services/constants/locale';
 import { createStyles } from '../../theme/styleSheet';
@@ -57,7 +58,7 @@ export const TabViewNavbar = withConsumerComponent(function TabViewNavbar({
   onLeave,
 }: Props) {
   const scene = useScene();
-  const [page, setPage] = useState(initialPage);
+  const [page, setPage] = usePlacedState('page', initialPage);
   const [willClose, setWillClose] = useState(false);
   // The page that shows first is drawn first.
   const drawsAll = useDeferredValue(true, false);

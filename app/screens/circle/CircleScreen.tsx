@@ -1,4 +1,4 @@
-import { useCallback, useLayoutEffect, useMemo, useRef, useState } from 'react';
+import { useCallback, useLayoutEffect, useMemo, useRef } from 'react';
 import { type LayoutChangeEvent, type NativeScrollEvent, type NativeSyntheticEvent, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { IconWithAlert } from '../../components/Badge/IconWithAlert';
@@ -10,6 +10,7 @@ import { SearchBarWithIcon } from '../../components/Search/SearchBarWithIcon';
 import { useTheme } from '../../context/ThemeManager';
 import { useLanguage } from '../../context/useLanguage';
 import { openScene } from '../../navigations/navigation';
+import { usePlacedState } from '../../navigations/usePlace';
 import { getStatusBarHeight } from '../../platform/screen';
 import { analytics } from '../../services/analytics';
 import { strings } from '../../services/translations';
@@ -49,7 +50,7 @@ function Contacts() {
 
 /** The chosen tab, and the scroll position of each tab. */
 function useTabs() {
-  const [tab, setTab] = useState<CircleTab>('Hot');
+  const [tab, setTab] = usePlacedState<CircleTab>('tab', 'Hot');
   const list = useRef<ListHandle>(null);
   const edge = useRef(0);
   const places = useRef(AT_TOP);
@@ -64,7 +65,7 @@ function useTabs() {
       setTab(next);
       analytics.onWrapperAttrEvent('tap_circle_tab', tabTitles[next]());
     },
-    [tab],
+    [tab, setTab],
   );
   return {
     tab,

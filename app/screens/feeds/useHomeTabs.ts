@@ -1,9 +1,11 @@
-import { useCallback, useLayoutEffect, useRef, useState } from 'react';
+import { useCallback, useLayoutEffect, useRef } from 'react';
 import type { LayoutChangeEvent, NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 import { useSelector, useStore } from 'react-redux';
 import type { ListHandle } from '../../components/List/listProps';
+import { usePlacedState } from '../../navigations/usePlace';
 import type { RootState } from '../../state/rootReducer';
 import type { HomeTab } from '../../state/tag/tagRecords';
+import { useBeforePaint } from '../../utils/useBeforePaint';
 import { FEATURED_TAB, holdsItems, placeOfTab, readTab } from './homeTabs';
 
 /** From further down the page jumps to its top: so many rows cannot be drawn while it rolls past them. */
@@ -13,7 +15,7 @@ const FAR = 4000;
 export function useHomeTabs() {
   const store = useStore<RootState>();
   const tabs = useSelector(({ feeds }: RootState) => feeds.homePageTags);
-  const [tab, setTab] = useState(FEATURED_TAB);
+  const [tab, setTab] = usePlacedState('tab', FEATURED_TAB);
   const list = useRef<ListHandle>(null);
   const places = useRef({ tabs: 0, current: 0, left: new Map<string, number>() }).current;
   const nextPlace = useRef<number>(undefined);
@@ -34,8 +36,10 @@ export function useHomeTabs() {
       if (!isLoading) return;
       store.dispatch(readTab(next, { skip: 0, rf: true }));
     },
-    [store, places],
+    [store, places, setTab],
   );
+  // The page itself asks for the items of the first tab.
+  useBeforePaint(() => tab !== FEATURED_TAB && changeTab({ tab }));
   useLayoutEffect(() => {
     const offset = nextPlace.current;
     nextPlace.current = undefined;

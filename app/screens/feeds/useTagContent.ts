@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import type { Entity } from '../../components/EntityRow';
 import { usePages } from '../../components/List/usePages';
+import { usePlacedState } from '../../navigations/usePlace';
 import { LONG_TAKE } from '../../services/constants/lists';
 import { showError } from '../../utils/rootToast';
 import { api } from '../../services/api';
@@ -15,7 +16,10 @@ import { keptIndex, kindsWithContent, MAP_PARAMS, type TagKind } from './tagKind
 export function useTagContent(TagId: string) {
   const [detail, setDetail] = useState<Tag>();
   const [following, setFollowing] = useState(false);
-  const [tabs, setTabs] = useState<{ kinds: readonly TagKind[]; selected: number }>({ kinds: [], selected: 0 });
+  const [tabs, setTabs] = usePlacedState<{ kinds: readonly TagKind[]; selected: number }>('tabs', {
+    kinds: [],
+    selected: 0,
+  });
   const [loading, setLoading] = useState(true);
   const [hasFailed, setFailed] = useState(false);
   const [refreshing, setRefreshing] = useState(false);

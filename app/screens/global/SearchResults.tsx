@@ -11,7 +11,7 @@ import { isWorthSearching } from '../../components/Search/useSearchKit';
 import { useTheme } from '../../context/ThemeManager';
 import { useLanguage } from '../../context/useLanguage';
 import { openScenes, popScene } from '../../navigations/navigation';
-import { usePlace } from '../../navigations/usePlace';
+import { usePlacedState } from '../../navigations/usePlace';
 import { analytics } from '../../services/analytics';
 import { strings } from '../../services/translations';
 import { saveLocalSearch } from '../../state/accounts/actions';
@@ -44,13 +44,12 @@ export default function SearchResults({ st }: { st: string }) {
   const dispatch = useDispatch();
   const isConnected = useSelector(getConnectState);
   const isClearData = useSelector((state: RootState) => state.search.isClearData);
-  const [left = st, noteTerm] = usePlace<string>('term');
-  const [searchValue, setSearchValue] = useState(left);
-  const [text, setText] = useState(left);
+  const [searchValue, setSearchValue] = usePlacedState('term', st);
+  const [text, setText] = useState(searchValue);
   const [placeholder, setPlaceholder] = useState<string>();
-  const [type, setType] = useState<ResultType>('Common');
+  const [type, setType] = usePlacedState<ResultType>('tab', 'Common');
   /** A tab searches once it is first shown. */
-  const [shownTypes, setShownTypes] = useState<readonly ResultType[]>(['Common']);
+  const [shownTypes, setShownTypes] = useState<readonly ResultType[]>([type]);
   const { keyWord, predictions, ask, askAfterPause, hide } = usePredictions(TYPING_PAUSE);
 
   const kind = predictionKinds[type];
@@ -63,7 +62,6 @@ export default function SearchResults({ st }: { st: string }) {
     setText(next);
     if (next === searchValue) return;
     setSearchValue(next);
-    noteTerm(next);
     setPlaceholder(typed);
     setShownTypes([type]);
     dispatch(saveLocalSearch(typed));
@@ -76,10 +74,13 @@ export default function SearchResults({ st }: { st: string }) {
     else hide();
   };
 
-  const showType = useCallback((next: ResultType) => {
-    setType(next);
-    setShownTypes((shown) => (shown.includes(next) ? shown : [...shown, next]));
-  }, []);
+  const showType = useCallback(
+    (next: ResultType) => {
+      setType(next);
+      setShownTypes((shown) => (shown.includes(next) ? shown : [...shown, next]));
+    },
+    [setType],
+  );
   const pressTab = ({ i }: { i: number }) => {
     showType(publicListTypes[i]);
     analytics.onWrapperAttrEvent('tap_search_result_tab', publicListTypes[i]);

@@ -1,8 +1,8 @@
-import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useIsLocked } from '../../../components/Course/membersOnly';
 import { TextTabs } from '../../../components/ScrollableTabView/TextTabs';
 import { useTheme } from '../../../context/ThemeManager';
+import { usePlacedState } from '../../../navigations/usePlace';
 import type { Language } from '../../../services/constants/locale';
 import { strings } from '../../../services/translations';
 import { TAB_TYPE } from '../../../state/academy/contentTypes';
@@ -44,7 +44,7 @@ const tabsOf = (
 /** All that is told of a course below its film. */
 export function DetailContent({ course, related, language, clipIndex, onChangeVideo, isFromPatientEdu }: Props) {
   useTheme();
-  const [chosen, setChosen] = useState<Tab>(Desc);
+  const [chosen, setChosen] = usePlacedState<Tab>('tab', Desc);
   const introduction = (
     <CourseIntroduction course={course} related={related} language={language} isFromPatientEdu={isFromPatientEdu} />
   );

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { OpportunityListTab } from '../../../components/Control/OpportunityListTab';
@@ -11,6 +10,7 @@ import { Picture } from '../../../components/Picture/Picture';
 import { useTheme } from '../../../context/ThemeManager';
 import { useLanguage } from '../../../context/useLanguage';
 import { withNoInternet } from '../../../hoc/withNoInternet';
+import { usePlacedState } from '../../../navigations/usePlace';
 import { api } from '../../../services/api';
 import { LIST_PAGE_STATUS } from '../../../services/constants/lists';
 import { strings } from '../../../services/translations';
@@ -33,7 +33,7 @@ function KolFeaturedContent({ mId }: { mId: string }) {
   useTheme();
   useLanguage();
   const dispatch = useDispatch();
-  const [selectedIndex, setSelectedIndex] = useState(0);
+  const [selectedIndex, setSelectedIndex] = usePlacedState('tab', 0);
   const { data, loading, error, run } = useApiRequest(() => api.existFeaturedItems({ mId }), mId);
   const shown = kinds.filter(({ flag }) => data?.[flag]);
   const selected = shown.at(selectedIndex);
