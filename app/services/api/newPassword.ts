@@ -1,5 +1,5 @@
 import { isDecided, renewsToken, type RequestError, send } from './http';
-import { entry, LOOK_WAIT, pause } from './operations';
+import { entry, failAwaited, LOOK_WAIT, pause } from './operations';
 
 /**
  * An `account` operation that sets a password. Its response brings a new token.
@@ -34,7 +34,7 @@ export const newPassword = <Params extends { UserName: string }, Reply>(
     });
   };
   return entry<Params, Reply>(path, 'POST', (params) => {
-    const reply = setPassword(params as Params);
+    const reply = setPassword(params as Params).catch(failAwaited);
     renewsToken(path, reply);
     return reply;
   });

@@ -212,13 +212,15 @@ it('asks anew for all that a page shows when one part was answered before a chan
   expect(requests).toEqual([]);
 });
 
-it('tells a failed change from a failed read: whoever has sent it waits to hear', async () => {
+it('tells a failed change or sign-in from a failed read: whoever has sent it waits to hear', async () => {
   const reading = price().catch((error: Error) => error);
   await loseForGood('/Price');
-  const saving = save().catch((error: Error) => error);
-  await lose('/Save');
   expect(await reading).not.toHaveProperty('isAwaited');
-  expect(await saving).toMatchObject({ message: 'Network Error', isAwaited: true });
+  for (const sent of [save, account('/SignIn')]) {
+    const sending = sent().catch((error: Error) => error);
+    await lose(sent.path);
+    expect(await sending).toMatchObject({ message: 'Network Error', isAwaited: true });
+  }
 });
 
 it('sends opposite changes of one thing one after the other, and those of others at once', async () => {

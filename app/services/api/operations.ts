@@ -205,7 +205,7 @@ export const tell = <Params = object, Reply = unknown>(path: string, method: Met
 
 /** Decides who is signed in, so that its answer counts after a sign-out, too. */
 export const account = <Params = object, Reply = unknown>(path: string) =>
-  entry<Params, Reply>(path, 'POST', (params) => send('POST', path, params));
+  entry<Params, Reply>(path, 'POST', (params) => send('POST', path, params).catch(failAwaited));
 
 /** Asks in the name of an earlier session. */
 export const sendAs = (token: string, { method, path }: Operation<object, unknown>) =>

@@ -1,6 +1,7 @@
 import { call, put, select, spawn } from 'typed-redux-saga';
 import { shownScene } from '../../navigations/useScene';
 import { api } from '../../services/api';
+import { failAwaited } from '../../services/api/operations';
 import { session } from '../../services/session';
 import { strings } from '../../services/translations';
 import { showRootToast } from '../../utils/rootToast';
@@ -80,7 +81,7 @@ const verifyAuthCodeWorker = latest(account.VERIFY_AUTH_CODE, function* ({ code 
   const goOn = stepsFromHere();
   const ActionTokenId = yield* select(getActionTokenId);
   const purpose = yield* select(getTokenType);
-  const result = yield* call(api.verifyActionToken, { ActionTokenId, AuthCode: code });
+  const result = yield* call(() => api.verifyActionToken({ ActionTokenId, AuthCode: code }).catch(failAwaited));
   yield* put(action(account.VERIFY_AUTH_CODE.SUCCESS, { result }));
   if (purpose === TokenType.TentativeUserRegister) yield* autoRegisterWorker(ActionTokenId);
   else goOn('setPassword');
