@@ -78,6 +78,7 @@ describe('the phone form', () => {
 
     type('login_image_code_input', 'ABCD');
     type('login_phone_input', '138 0000 000');
+    await act(async () => undefined);
     expect(screen.queryByTestId('login_image_code')).toBeNull();
     expect(valueOf('login_image_code_input')).toBe('');
   });
