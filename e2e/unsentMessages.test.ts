@@ -129,13 +129,19 @@ it('says so when a colleague has a message that was to be changed', async () => 
   for (const choice of ['Edit', 'Delete']) assert.equal(await message(`To be changed by ${choice}`).count(), 1);
 });
 
-it('lets go of what has not arrived', async () => {
-  await openAnew('To Chen Wei');
+it('lets go of what has never left, also while the phone is offline', async () => {
+  await openAnew('To Emma');
   await page.context().setOffline(true);
-  await write('Never left');
-  await page.getByLabel('Resend').waitFor();
-  await page.context().setOffline(false);
+  await see(page, /Please check your network connection/);
+  for (const text of ['Never left', 'Nor did this']) {
+    await write(text);
+    await message(text).waitFor();
+  }
+  await page.getByLabel('Resend').nth(1).waitFor();
   await choose(message('Never left'), 'Edit');
   await message('Never left').waitFor({ state: 'detached' });
   assert.equal(await shown('chat_text_input').inputValue(), 'Never left');
+  await page.context().setOffline(false);
+  await choose(message('Nor did this'), 'Delete');
+  await message('Nor did this').waitFor({ state: 'detached' });
 });

@@ -39,6 +39,8 @@ interface SessionAuth extends ReturnType<typeof signedOutAuth> {
 export const session = {
   user: {
     isConnected: true,
+    /** The phone has no connection at all: no request can leave it. */
+    isOffline: false,
     isInternetReachable: true as boolean | null,
     connType: 'INIT',
     deviceId: '',

@@ -2,6 +2,7 @@ import NetInfo, { type NetInfoState } from '@react-native-community/netinfo';
 import { useEffect } from 'react';
 import { NoNetWork } from '../../components/NoNetWork';
 import { consoleLogger } from '../../services/consoleLogger';
+import { session } from '../../services/session';
 import { updateNetWork } from '../../state/settings/actions';
 import { displayError } from '../../state/shell/toastSlice';
 import type { AppStore } from '../../state/store';
@@ -15,6 +16,7 @@ export function handleConnectivityChange(
   { type, isConnected, isInternetReachable }: NetInfoState,
 ) {
   consoleLogger.log('HandleConnectivityChange ', isConnected, type, isInternetReachable);
+  session.user.isOffline = isConnected === false;
   // The phone is still trying whether it reaches anything.
   if (typeof isInternetReachable !== 'boolean') return;
   const isOnline = isConnected && (isInternetReachable || !NO_CONNECTION.has(type));

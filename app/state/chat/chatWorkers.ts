@@ -3,6 +3,7 @@ import { actionChannel, call, delay, flush, put, race, select, take } from 'type
 import { otherWindows } from '../../platform/otherWindows';
 import { isDecided, NETWORK_ERROR, RequestError } from '../../services/api/http';
 import { failAwaited, LOOK_WAIT } from '../../services/api/operations';
+import { session } from '../../services/session';
 import { strings } from '../../services/translations';
 import { ShownError } from '../../utils/shownError';
 import { getCurrentUserId } from '../accounts/selectors';
@@ -65,6 +66,9 @@ export function sharedChatWorkers<Session extends ChatSession, Entered extends E
 
   const unsentMessages = keptUnsent(families, readChat);
 
+  /** The ids of messages that were sent only while the phone was offline, so that they cannot have arrived. */
+  const neverLeft = new Set<string>();
+
   /**
    * Waits until all earlier messages of the chat have arrived or failed, so that they go out in the order in which they
    * were written. Returns false if the message is no longer to be sent by then.
@@ -105,11 +109,14 @@ export function sharedChatWorkers<Session extends ChatSession, Entered extends E
 
   function* sendNow<Message extends Preview>(message: Message, send: (message: Message) => Reply<NewMessage<Session>>) {
     let failure: unknown;
+    const wasOffline = session.user.isOffline;
+    if (!wasOffline) neverLeft.delete(message.preViewId);
     try {
       const reply = yield* call(send, message);
       if (reply) return reply;
     } catch (error) {
       if (isDecided(error as RequestError)) throw error;
+      if (wasOffline && session.user.isOffline && !message.resend) neverLeft.add(message.preViewId);
       failure = error;
     }
     // Only the response may have been lost, and the server confirms some messages without returning them. The message
@@ -152,7 +159,8 @@ export function sharedChatWorkers<Session extends ChatSession, Entered extends E
     try {
       Message = yield* findSoon(message);
     } catch (error) {
-      if (!isDecided(error as RequestError)) failAwaited(new ShownError(strings('chat.may_have_arrived')));
+      if (!isDecided(error as RequestError) && !neverLeft.has(id))
+        failAwaited(new ShownError(strings('chat.may_have_arrived')));
     }
     if (Message) yield* confirm(families.ADD_MESSAGE.SUCCESS, { newMsg: { Message }, preViewId: id });
   });
