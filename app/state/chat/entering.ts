@@ -52,6 +52,7 @@ export function sessionEntry<Session extends ChatSession, Entered extends Entere
   const unsentMessages = keptUnsent(families, readChat);
   let asked = 0;
   let answered = 0;
+  let lastFailure = 0;
   let failed: AskedSession = {};
   const isInSight = function* ({ SessionId = '', Consultation }: AskedSession) {
     const { roomIds } = yield* select(readChat);
@@ -78,6 +79,7 @@ export function sessionEntry<Session extends ChatSession, Entered extends Entere
       // A later request has been answered already, so this failure does not matter.
       if (number < answered) return void (isShown && (yield* call(noteSeen, wanted)));
       failed = wanted;
+      lastFailure = number;
       // The room itself says that messages are missing. Only a refusal has more to tell.
       const refusal = isDecided(error as RequestError) ? { error } : {};
       yield* put(action(families.ENTER_SESSION.FAILURE, { isShown, ...refusal }));
@@ -86,14 +88,19 @@ export function sessionEntry<Session extends ChatSession, Entered extends Entere
     }
     answered = Math.max(answered, number);
     const { SessionId, NewMessageNumberInSession: news = 0 } = session;
-    const { sessions, currentSessionId } = yield* select(readChat);
+    const { sessions, currentSessionId, entryFailure } = yield* select(readChat);
     const held = sessions.find((entry) => entry.SessionId === SessionId);
     yield* unsentMessages.find();
     yield* put(show(session, before));
     yield* unsentMessages.keep();
     if (!(yield* isInSight({ SessionId }))) {
       yield* call(noteUnseen, session);
-      if (news) yield* call(after.unseen, session);
+      yield* call(after.unseen, session);
+      return;
+    }
+    // A later request has failed, so the room may still lack newer messages.
+    if (entryFailure && number < lastFailure) {
+      yield* put(action(families.ENTER_SESSION.FAILURE, { isShown: true }));
       return;
     }
     // Messages that come into the session in sight are never counted. For other sessions the larger of two numbers

@@ -2,10 +2,11 @@ import { waitFor } from '@testing-library/react-native';
 import { api } from '../../services/api';
 import { chatActions, checkMessage } from '../messages/actions';
 import { addMessageNumber } from '../notifications/actions';
-import { getCountConsultationMessages, SAVE_DOCTOR_ADVICE } from '../patientCare/actions';
+import { getCountConsultationMessages, getMyConsultations, SAVE_DOCTOR_ADVICE } from '../patientCare/actions';
 import type { PatientFollowUpPlan } from '../patientCare/patientRecords';
 import { patientChatActions as care } from '../patientMessages/actions';
 import type { CareChatSession, CareChatSessionEntry } from '../patientMessages/careChat';
+import { session as signedIn } from '../../services/session';
 import { showError } from '../../utils/rootToast';
 import { action } from '../requests';
 import { clearMemberData } from '../signOut';
@@ -38,6 +39,7 @@ const told = (SessionId: string, at: number, more = {}) => ({
 beforeEach(async () => {
   jest.resetAllMocks();
   clearMemberData({ userId: 'me', isExpired: false });
+  signedIn.auth.currentUserId = 'me';
   await settle();
   server.enterSessionById.mockImplementation(async ({ SessionId: [SessionId] }) => ({
     SessionId,
@@ -123,6 +125,13 @@ describe('between members', () => {
     await give(chatActions.enterSession(['a']), chatActions.enterSession(['a']));
     first.fail(new Error('offline'));
     expect((await give()).messages.entryFailure).toBe(undefined);
+
+    // An early answer does not make up for a later one that got lost.
+    const early = later<EnteredSession>();
+    server.enterSessionById.mockReturnValueOnce(early.promise).mockRejectedValueOnce(new Error('offline'));
+    await give(chatActions.enterSession(['a']), chatActions.enterSession(['a']));
+    early.keep({ SessionId: 'a', LatestMessages: messages(40, 21, 'a') });
+    expect((await give()).messages.entryFailure).toBeTruthy();
   });
 
   test('own messages from elsewhere show, those being sent only once', async () => {
@@ -325,6 +334,10 @@ describe('with patients', () => {
       expect(await unread(store)).toEqual([2, 2]);
       const restarted = openStore();
       expect(await unread(restarted)).toEqual([2, 2]);
+      // The same happens once more.
+      server.enterCareChatSessionById.mockRejectedValueOnce(new Error('offline'));
+      await restarted.give(care.enterSession(['emma']), ...leave);
+      expect(await unread(restarted)).toEqual([2, 2]);
       serverHas(3, 0);
       await restarted.give(care.enterSession(['emma']));
       expect(await unread(restarted)).toEqual([0, 0]);
@@ -358,6 +371,28 @@ describe('with patients', () => {
       await store.give(care.clearHistory('emma'));
       expect(await unread(store)).toEqual([0, 0]);
     });
+  });
+
+  test.each([
+    ['How much of it?', 0],
+    ['It hurts again', 1],
+  ])('after a lost entry into a consultation that ends with "%s", %i messages are unread', async (Content, unread) => {
+    const { give } = openStore();
+    const tells = (text: string) =>
+      server.getMyConsultations.mockResolvedValue({
+        Consultations: [{ kqvId: 'c1', Status: 'InProgress', UnReadMessagCount: 0, LastMessage: { Content: text } }],
+        Total: 1,
+      });
+    tells('How much of it?');
+    server.getCountConsultationMessages.mockResolvedValue({ InProgressNewMessageCount: 0 });
+    server.enterSessionByConsultationId.mockRejectedValueOnce(new Error('offline'));
+    await give(getMyConsultations({ status: 'InProgress' }));
+    tells(Content);
+    await give(care.enterSessionByConsultationId('c1'));
+    await give(care.showRoom(['c1'], false), care.cleanMessage(['c1']));
+    await settle();
+    const { consultations, inProgressConsulMsgCount } = (await give(getCountConsultationMessages())).patientCare;
+    expect([consultations.InProgress.rows[0].UnReadMessagCount, inProgressConsulMsgCount]).toEqual([unread, unread]);
   });
 
   test('a reply that comes after the chat was left counts, however late the answer to the own text', async () => {

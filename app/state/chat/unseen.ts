@@ -4,17 +4,30 @@ import { PATIENTTYPE } from '../../services/constants/content';
 import { session } from '../../services/session';
 import { keptTexts } from '../../utils/keptTexts';
 import { CONSULTATION_STATUS } from '../patientCare/careEnums';
+import type { ConsultationRecord } from '../patientCare/consultationRecord';
 import type { CareChatSession } from '../patientMessages/careChat';
 import { onSignOut } from '../signOut';
 import { DefaultTake, DefaultTakeMsg } from './chatConstants';
 import type { ChatMessageRecord, ChatSession, EnteredSession } from './chatRecords';
 
+// The server marks messages as read as soon as their session is asked for, even if the answer gets lost, or the room is
+// out of sight by then. Such messages are noted here, and added to the server's numbers until their session shows:
+//
+// 1. Before a session is asked for, `askNoted` notes what the phone shows of it.
+// 2. If the session then shows, `noteSeen` drops the note. If the answer comes too late for that, `noteUnseen` counts
+//    what it has marked as read.
+// 3. If no answer comes, the next look at the numbers reads the session (`findTaken`). What is neither seen nor unread at
+//    the server was marked as read by the lost request.
+
 const { InProgress } = CONSULTATION_STATUS;
+
+/** What the list of consultations tells of the messages. */
+type ConsultationRow = Pick<ConsultationRecord, 'UnReadMessagCount' | 'LastMessage'>;
 
 /** A session of either chat. It can be asked for by its consultation or its patient, before its own id is known. */
 export type AskedSession = Partial<EnteredSession> &
   Pick<CareChatSession, 'SessionType' | 'Consultation'> &
-  Pick<ChatSession, 'NewMessageCounts'> & { PatientId?: string };
+  ConsultationRow & { PatientId?: string };
 
 /** The server's counter that includes the unread messages of a session. */
 function counterOf({ SessionType, Consultation }: AskedSession) {
@@ -25,35 +38,35 @@ function counterOf({ SessionType, Consultation }: AskedSession) {
 }
 type Counter = ReturnType<typeof counterOf>;
 
-/** What the member knew of a session when it was asked for: so many unread messages, and none after `since`. */
+/** What the phone showed of a session when it was asked for. */
 interface Known {
+  /** So many messages were unread. */
   count: number;
-  /** Missing if nothing was known. */
+  /** When the last message was written. Missing if the phone did not have the session, or if it is a consultation. */
   since?: number;
-  /** An earlier request has got no answer: what the server now calls new may not be all. */
+  /** The last message of a consultation, which comes without a time. */
+  lastText?: string;
+  /** The session was asked for more than once, so that one answer does not tell what all requests have marked. */
   isAskedAgain?: boolean;
 }
-export const knownOf = ({ NewMessageCounts: count = 0, last }: Partial<ChatSession> = {}): Known => ({
-  count,
-  since: last?.createdAt,
+export const knownOf = (row: Partial<ChatSession> & ConsultationRow = {}): Known => ({
+  count: row.NewMessageCounts ?? row.UnReadMessagCount ?? 0,
+  since: row.last?.createdAt,
+  lastText: JSON.stringify(row.LastMessage),
 });
 
-interface Left {
+interface Note {
   counter: Counter;
-  /** The server takes so many for read. */
+  /** So many messages are read for the server, although nobody has seen them. */
   count: number;
   consultationId?: string;
   patientId?: string;
-  /** The session has been asked for. Until the answer is there, nobody knows whether the server has marked it as read. */
+  /** A request for the session has got no answer yet, so that there may be more such messages. */
   asked?: Known;
 }
 
-/**
- * Messages that the server takes for read although nobody has seen them, by the id of their session. The server marks
- * messages as read as soon as they are asked for, even if the answer gets lost, or the room is out of sight by then.
- * They are counted here until their session shows, also after a restart.
- */
-type Unseen = Record<string, Left | undefined>;
+/** By the id that the session was asked for with. Kept through a restart. */
+type Unseen = Record<string, Note | undefined>;
 
 const entryNow = () => keptTexts.entryOf(session.auth.currentUserId ?? null, 'unseenMessages');
 const unseenIn = (entry: string): Unseen => JSON.parse(keptTexts.textOf(entry) ?? '{}');
@@ -61,12 +74,13 @@ const unseenIn = (entry: string): Unseen => JSON.parse(keptTexts.textOf(entry) ?
 const idsOf = ({ SessionId, Consultation, PatientId }: AskedSession) =>
   [SessionId, Consultation?.ConsultationId, PatientId].filter((id) => id !== undefined && id !== '') as string[];
 
-/** Sessions that are being asked for, each by its ids. */
+/** The sessions that are being asked for now, each by its ids. */
 const running = new Set<string[]>();
 onSignOut(() => running.clear());
 const isRunning = (ids: string[]) => [...running].some((asked) => asked.some((id) => ids.includes(id)));
 
-type Describe = (count: number, earlier: Known | undefined) => Pick<Left, 'count' | 'asked'>;
+/** Gets what was noted of a session so far, and gives what replaces it. */
+type Describe = (count: number, earlier: Known | undefined) => Pick<Note, 'count' | 'asked'>;
 
 function replaceNote(entry: string, asked: AskedSession, describe: Describe) {
   const unseen = unseenIn(entry);
@@ -84,7 +98,7 @@ function replaceNote(entry: string, asked: AskedSession, describe: Describe) {
   return before;
 }
 
-/** How many messages a session has that the member has not seen, if it has not shown since it was asked for. */
+/** How many messages the member has not seen in a session that was asked for and has not shown since. */
 function missed({ count, since }: Known, newest: readonly Partial<ChatMessageRecord>[]) {
   const others = (messages: typeof newest) =>
     messages.filter(({ user }) => user?._id !== session.auth.currentUserId).length;
@@ -118,17 +132,20 @@ export async function askNoted<Reply>(asked: AskedSession, known: Known, ask: ()
 
 /** Another request for the session may still be on its way, and take what comes after this answer. */
 const stillAsked = (entered: AskedSession) =>
-  isRunning(idsOf(entered)) ? { count: 0, since: entered.LatestMessages?.[0]?.createdAt ?? 0 } : undefined;
+  isRunning(idsOf(entered))
+    ? { count: 0, since: entered.LatestMessages?.[0]?.createdAt ?? 0, isAskedAgain: true }
+    : undefined;
 
 /** The session shows now. Returns how many unseen messages it had. */
-export const noteSeen = (entered: AskedSession) => note(entered, () => ({ count: 0, asked: stillAsked(entered) }));
+export function noteSeen(entered: AskedSession) {
+  const asked = stillAsked(entered);
+  return note(entered, () => ({ count: 0, asked }));
+}
 /** Counts messages as unseen that were read by entering a session out of sight. */
 export const noteUnseen = (entered: AskedSession) =>
-  note(entered, (before, earlier) => {
-    const { NewMessageNumberInSession: news = 0, LatestMessages = [] } = entered;
-    const count = before + Math.max(news, earlier?.isAskedAgain ? missed(earlier, LatestMessages) : 0);
-    return { count, asked: stillAsked(entered) };
-  });
+  note(entered, (before, asked) =>
+    asked?.isAskedAgain ? { count: before, asked } : { count: before + (entered.NewMessageNumberInSession ?? 0) },
+  );
 
 interface Told extends Pick<AskedSession, 'SessionId' | 'SessionType'> {
   unread?: number;
@@ -138,11 +155,12 @@ interface Told extends Pick<AskedSession, 'SessionId' | 'SessionType'> {
 const GONE = { unread: Infinity };
 
 /** What the server tells of a session: how much of it is unread, and its newest messages. */
-async function readSession(id: string, { counter, consultationId, patientId }: Left): Promise<Told> {
+async function readSession(id: string, { counter, consultationId, patientId, asked }: Note): Promise<Told> {
   const newest = { skip: 0, take: DefaultTakeMsg };
   if (id === consultationId) {
     const { Consultations: [row] = [] } = await api.getMyConsultations({ status: InProgress, lm: true, cId: id });
-    return row ? { unread: row.UnReadMessagCount, messages: row.LastMessage && [{}] } : GONE;
+    if (!row) return GONE;
+    return { unread: row.UnReadMessagCount, messages: knownOf(row).lastText === asked?.lastText ? [] : [{}] };
   }
   if (counter === 'NewChatNumber') {
     const { Sessions = [] } = await api.getSessions({ skip: 0, take: DefaultTake });
@@ -158,8 +176,8 @@ async function readSession(id: string, { counter, consultationId, patientId }: L
   return { unread: row.NewMessageCounts, messages, SessionId: row.SessionId, SessionType: row.sessionType };
 }
 
-/** Finds out what a request without an answer has taken: whatever the server no longer counts as unread. */
-async function settle(id: string, left: Left) {
+/** Finds out which messages a request without an answer has marked as read. */
+async function findTaken(id: string, left: Note) {
   const told = await readSession(id, left).catch((error) => {
     if (!isDecided(error)) throw error;
     return GONE as Told;
@@ -170,8 +188,9 @@ async function settle(id: string, left: Left) {
   // The session has been asked for again, or has shown, meanwhile.
   if (isRunning([id]) || JSON.stringify(unseen[id]) !== JSON.stringify(left)) return;
   delete unseen[id];
-  const taken = Math.max(0, missed(left.asked!, messages ?? []) - unread);
-  const count = Math.max(left.count + taken, unseen[SessionId]?.count ?? 0);
+  // The phone had also shown those as unread that were noted before.
+  const taken = missed(left.asked!, messages ?? []) - unread;
+  const count = Math.max(left.count, taken, unseen[SessionId]?.count ?? 0);
   const counter = SessionType && !left.consultationId ? counterOf({ SessionType }) : left.counter;
   if (count) unseen[SessionId] = { ...left, counter, count, asked: undefined };
   keptTexts.keep(entry, JSON.stringify(unseen));
@@ -181,7 +200,7 @@ async function read() {
   const entry = entryNow();
   await keptTexts.load(entry);
   const open = Object.entries(unseenIn(entry)).filter(([id, left]) => left?.asked && !isRunning([id]));
-  await Promise.allSettled(open.map(([id, left]) => settle(id, left!)));
+  await Promise.allSettled(open.map(([id, left]) => findTaken(id, left!)));
   return unseenIn(entry);
 }
 

@@ -14,7 +14,7 @@ import {
   updateConsultationMessage,
 } from '../patientCare/actions';
 import { CONSULTATION_STATUS } from '../patientCare/careEnums';
-import { getKnownConsultation } from '../patientCare/selectors';
+import { getKnownConsultation, getListedConsultation } from '../patientCare/selectors';
 import { action, every, type Watcher } from '../requests';
 import type { RootState } from '../rootReducer';
 import * as chat from './actions';
@@ -116,11 +116,17 @@ export const patientChatWorkers: Watcher[] = [
 
   every(chat.ENTER_SESSION_BY_CONSULTATION_ID, function* ({ id: ConsultationId }) {
     const open = yield* select(getPatientSession);
-    const { Status, UnReadMessagCount } = (yield* select(getKnownConsultation, ConsultationId)) ?? {};
+    const known = yield* select(getKnownConsultation, ConsultationId);
+    // The page of a consultation knows nothing of its messages.
+    const { Status, ...row } = { ...known, ...(yield* select(getListedConsultation, ConsultationId)) };
     yield* enter(
       open?.Consultation?.ConsultationId === ConsultationId
         ? open
-        : { Consultation: { ConsultationId, ConsultationStatus: Status }, NewMessageCounts: UnReadMessagCount },
+        : {
+            Consultation: { ConsultationId, ConsultationStatus: Status },
+            UnReadMessagCount: row.UnReadMessagCount,
+            LastMessage: row.LastMessage,
+          },
       () => api.enterSessionByConsultationId({ ConsultationId }),
       (data, before) => action(chat.ENTER_SESSION_BY_CONSULTATION_ID.SUCCESS, { data, before }),
     );
