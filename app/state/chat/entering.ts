@@ -58,6 +58,14 @@ export function sessionEntry<Session extends ChatSession, Entered extends Entere
     const { roomIds } = yield* select(readChat);
     return [SessionId, Consultation?.ConsultationId].some((id) => id && roomIds.includes(id));
   };
+  /** If this fails, too, the next look at the numbers brings them up to date. */
+  function* countUnseen(session: AskedSession) {
+    try {
+      yield* call(after.unseen, session);
+    } catch {
+      // The member has only left a room, and waits for nothing.
+    }
+  }
   function* enter(
     asking: AskedSession,
     ask: () => Promise<Entered | null>,
@@ -83,7 +91,7 @@ export function sessionEntry<Session extends ChatSession, Entered extends Entere
       // The room itself says that messages are missing. Only a refusal has more to tell.
       const refusal = isDecided(error as RequestError) ? { error } : {};
       yield* put(action(families.ENTER_SESSION.FAILURE, { isShown, ...refusal }));
-      if (!isShown) yield* call(after.unseen, wanted);
+      if (!isShown) yield* countUnseen(wanted);
       return;
     }
     answered = Math.max(answered, number);
@@ -95,7 +103,7 @@ export function sessionEntry<Session extends ChatSession, Entered extends Entere
     yield* unsentMessages.keep();
     if (!(yield* isInSight({ SessionId }))) {
       yield* call(noteUnseen, session);
-      yield* call(after.unseen, session);
+      yield* countUnseen(session);
       return;
     }
     // A later request has failed, so the room may still lack newer messages.
@@ -112,7 +120,7 @@ export function sessionEntry<Session extends ChatSession, Entered extends Entere
   return Object.assign(enter, {
     /** The room goes out of sight. What it could not show is unread. */
     *leave() {
-      if ((yield* select(readChat)).entryFailure) yield* call(after.unseen, failed);
+      if ((yield* select(readChat)).entryFailure) yield* countUnseen(failed);
     },
   });
 }

@@ -330,7 +330,12 @@ describe('with patients', () => {
       server.enterCareChatSessionById.mockRejectedValueOnce(new Error('offline'));
       await store.give(care.enterSession(['emma']));
       serverHas(3, 2 * unreadOne);
+      server.getPatientSessions.mockRejectedValue(new Error('offline'));
+      server.getCountConsultationMessages.mockRejectedValue(new Error('offline'));
       await store.give(...leave);
+      // Whoever only leaves a chat reads of no error.
+      expect(showError).not.toHaveBeenCalled();
+      serverHas(3, 2 * unreadOne);
       expect(await unread(store)).toEqual([2, 2]);
       const restarted = openStore();
       expect(await unread(restarted)).toEqual([2, 2]);
