@@ -503,6 +503,12 @@ describe('what was sent arrives once', () => {
     await answer('/Order', 'order 1');
     expect(await first).toBe('order 1');
   });
+
+  it('sends what takes no parameters', async () => {
+    const sending = once('/CheckIn', async () => look)();
+    await answer('/CheckIn', 'day 4');
+    expect(await sending).toBe('day 4');
+  });
 });
 
 it('signs in with a new password whose answer was lost, at once or at the next try, and not after a refusal', async () => {
