@@ -1,4 +1,3 @@
-import { useEffect, useState } from 'react';
 import { Keyboard, Text, View } from 'react-native';
 import { useTheme } from '../../context/ThemeManager';
 import { openSpot } from '../../navigations/openSpot';
@@ -9,9 +8,8 @@ import { inEitherLanguage } from '../../services/translations/byLanguage';
 import type { SpotEvent } from '../../state/feeds/spotEvent';
 import { FontStyles } from '../../theme/fonts';
 import { createStyles } from '../../theme/styleSheet';
+import { useApiRequest } from '../LoadedPage/useApiRequest';
 import { PressableOpacity } from '../Pressable/PressableOpacity';
-import { showError } from '../../utils/rootToast';
-import { useReconnected } from '../../utils/useReconnected';
 
 const SPOT = 'HotTopics';
 
@@ -26,12 +24,9 @@ function open(topic: SpotEvent, language: 'en' | 'zh') {
 /** What editors recommend to those who are about to search. */
 export function HotTopics({ language }: { language: 'en' | 'zh' }) {
   useTheme();
-  const [topics, setTopics] = useState<readonly SpotEvent[]>([]);
-  const load = () => void api.getEventsBySpotCode({ code: SPOT }).then((events) => setTopics(events ?? []), showError);
-  useEffect(load, []);
-  useReconnected(load);
+  const { data: topics } = useApiRequest(() => api.getEventsBySpotCode({ code: SPOT }));
 
-  if (!topics.length) return null;
+  if (!topics?.length) return null;
   return (
     <View style={styles.card}>
       <Text accessibilityRole="header" style={styles.title}>

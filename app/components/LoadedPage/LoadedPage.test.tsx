@@ -6,6 +6,7 @@ import { RequestError } from '../../services/api/http';
 import { translationsReady } from '../../services/translations';
 import { getOpportunityTypes, getSpecialty } from '../../state/lookups/actions';
 import { renderScreen } from '../../state/renderScreen';
+import type { Action } from '../../state/requests';
 import { settle } from '../../state/testStore';
 import { loadAgain } from '../../utils/useReconnected';
 import { useBeforePaint } from '../../utils/useBeforePaint';
@@ -83,19 +84,22 @@ test('what got lost is asked for again when its page is shown again, and what wa
   }
 });
 
-test('of what the store holds, too, only what failed is asked for again', async () => {
+test('of what the store holds, too, only what failed is asked for again, and nobody is told twice', async () => {
   const { getOpportunityTypes: types, getSpecialties: specialties } = jest.mocked(api);
-  types.mockRejectedValueOnce(new Error('offline')).mockResolvedValue([]);
+  const error = new Error('offline');
+  types.mockRejectedValueOnce(error).mockRejectedValueOnce(error).mockResolvedValue([]);
   specialties.mockResolvedValue([]);
   function Home() {
     const request = useStoreRequests();
     useBeforePaint(() => request(getOpportunityTypes(), getSpecialty()));
     return null;
   }
-  renderScreen(<Home />);
-  for (const again of [1, 2]) {
+  const { given } = renderScreen(<Home />);
+  for (const times of [1, 2, 3, 3]) {
     await act(settle);
+    expect([types, specialties].map(({ mock }) => mock.calls.length)).toEqual([times, 1]);
     act(loadAgain);
-    expect([again, types.mock.calls.length, specialties.mock.calls.length]).toEqual([again, 2, 1]);
   }
+  const failures = given.filter((one): one is Action<{ isQuiet?: boolean }> => 'error' in one);
+  expect(failures.map(({ isQuiet }) => isQuiet)).toEqual([undefined, true]);
 });

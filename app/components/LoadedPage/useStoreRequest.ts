@@ -2,7 +2,7 @@ import { useCallback, useState } from 'react';
 import { useDispatch } from 'react-redux';
 import { useReturn } from '../../navigations/useReturn';
 import { LIST_PAGE_STATUS, type ListPageStatus } from '../../services/constants/lists';
-import { type Action, ask } from '../../state/requests';
+import { type Action, ask, quietly } from '../../state/requests';
 import { useBeforePaint } from '../../utils/useBeforePaint';
 import { useReconnected } from '../../utils/useReconnected';
 import type { ApiRequest } from './useApiRequest';
@@ -31,7 +31,7 @@ export function useStoredPage<Data>(data: Data | null, request: () => Action): A
 
 /**
  * Asks for all that a screen shows of the store. What fails is asked for again once the phone has a connection, and when
- * the screen is shown again.
+ * the screen is shown again. The member has been told of the failure, and is not told again.
  */
 export function useStoreRequests() {
   const dispatch = useDispatch();
@@ -44,7 +44,7 @@ export function useStoreRequests() {
       }),
     [dispatch, failed],
   );
-  const requestAgain = () => request(...failed.values());
+  const requestAgain = () => request(...Array.from(failed.values(), quietly));
   useReconnected(requestAgain);
   useReturn(requestAgain);
   return request;

@@ -83,6 +83,13 @@ describe('the phone form', () => {
     expect(valueOf('login_image_code_input')).toBe('');
   });
 
+  test('asks for no other picture while one is on its way', async () => {
+    show(<PhoneLogin userName="13800000001" />);
+    await pictures.get('13800000001')?.('first');
+    for (const _press of [1, 2]) press('login_image_code');
+    expect(api.getImgAuthCode).toHaveBeenCalledTimes(2);
+  });
+
   test.each([
     ['138 0000 0001', '138 0000 0001'],
     ['+86 138 0000 0001', '138 0000 0001'],

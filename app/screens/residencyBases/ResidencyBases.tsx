@@ -1,5 +1,6 @@
 import { ScrollView, View } from 'react-native';
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector } from 'react-redux';
+import { useStoreRequests } from '../../components/LoadedPage/useStoreRequest';
 import { CommonNavBar } from '../../components/NavBar/CommonNavBar';
 import { useTheme } from '../../context/ThemeManager';
 import { useLanguage } from '../../context/useLanguage';
@@ -12,7 +13,6 @@ import {
 import type { RootState } from '../../state/rootReducer';
 import { createStyles } from '../../theme/styleSheet';
 import { useBeforePaint } from '../../utils/useBeforePaint';
-import { useReconnected } from '../../utils/useReconnected';
 import { ProvincesList } from './ProvincesList';
 import { ResidencyHeader } from './ResidencyHeader';
 import { Standings } from './Standings';
@@ -21,17 +21,11 @@ import { Standings } from './Standings';
 export default function ResidencyBases() {
   useTheme();
   const language = useLanguage();
-  const dispatch = useDispatch();
+  const request = useStoreRequests();
   const { provinces, provincesLoading, groupStandingsByTotalTime, ...overview } = useSelector(
     (state: RootState) => state.residencyBases,
   );
-  const load = () => {
-    dispatch(getGroupProvincesSummaries());
-    dispatch(getNationalOverview());
-    dispatch(getGroupStandingsByTotalTime());
-  };
-  useBeforePaint(load);
-  useReconnected(load);
+  useBeforePaint(() => request(getGroupProvincesSummaries(), getNationalOverview(), getGroupStandingsByTotalTime()));
   return (
     <View style={styles.page}>
       <CommonNavBar title={strings('control.residencyBases')} />

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Keyboard, Text, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
+import { useStoreRequests } from '../../components/LoadedPage/useStoreRequest';
 import { Picture } from '../../components/Picture/Picture';
 import { PressableOpacity } from '../../components/Pressable/PressableOpacity';
 import { SearchInput } from '../../components/Search/SearchInput';
@@ -17,7 +18,6 @@ import type { RootState } from '../../state/rootReducer';
 import { FontStyles } from '../../theme/fonts';
 import { Images } from '../../theme/images';
 import { createStyles } from '../../theme/styleSheet';
-import { useReconnected } from '../../utils/useReconnected';
 import { LoginTip } from './LoginTip';
 import { UpToDateFeatures } from './UpToDateFeatures';
 
@@ -26,14 +26,13 @@ export default function UpToDate() {
   useTheme();
   useLanguage();
   const dispatch = useDispatch();
+  const request = useStoreRequests();
   const history = useSelector(({ users }: RootState) => users.updHistory);
   const isLogin = useSelector(({ uptodate }: RootState) => uptodate.isLogin);
   const [searchTerm, setSearchTerm] = useState('');
   const [isModalVisible, setModalVisible] = useState(false);
 
-  const load = () => void dispatch(getSearchHistory());
-  useEffect(load, []);
-  useReconnected(load);
+  useEffect(() => request(getSearchHistory()), [request]);
 
   const search = (text: string) => {
     const term = text.trim();

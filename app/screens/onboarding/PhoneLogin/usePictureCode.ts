@@ -8,7 +8,7 @@ export function usePictureCode(phone: string, isValidPhone: boolean) {
   if (!isValidPhone && imageCode) setImageCode('');
 
   const load = async () => (isValidPhone ? (await api.getImgAuthCode({ PhoneNumber: phone })).data : '');
-  const { data, error, run } = useApiRequest(load, phone, { isQuiet: true });
+  const { data, error, loading, run } = useApiRequest(load, phone, { isQuiet: true });
 
   return {
     imageSrc: data ?? '',
@@ -16,6 +16,9 @@ export function usePictureCode(phone: string, isValidPhone: boolean) {
     isMissing: Boolean(error),
     imageCode,
     setImageCode,
-    askForAnother: () => void run(),
+    // A lost request is repeated. After a newer one, it would end the letters of the picture that is shown.
+    askForAnother: () => {
+      if (!loading) void run();
+    },
   };
 }

@@ -1,9 +1,10 @@
-import { useEffect } from 'react';
+import { useCallback, useEffect } from 'react';
 import { ScrollView, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { ShowConfirmDialog } from '../../../components/ConfirmDialog/ShowConfirmDialog';
 import { Empty } from '../../../components/Empty/Empty';
 import { Refresh } from '../../../components/List/Refresh';
+import { useStoreRequests } from '../../../components/LoadedPage/useStoreRequest';
 import { CommonNavBar } from '../../../components/NavBar/CommonNavBar';
 import { agreesToPay } from '../../../components/Point/agreesToPay';
 import { useTheme } from '../../../context/ThemeManager';
@@ -19,7 +20,6 @@ import { changeMyPoint, getMyPoints } from '../../../state/profile/actions';
 import type { RootState } from '../../../state/rootReducer';
 import { createStyles } from '../../../theme/styleSheet';
 import { PopManage } from '../../../hoc/initApp/PopManage';
-import { useReconnected } from '../../../utils/useReconnected';
 import { useSending } from '../../../utils/useSending';
 import { GiftStoreFooter } from './GiftStoreFooter';
 import { GiftStoreHeader } from './GiftStoreHeader';
@@ -73,17 +73,13 @@ function useOrder() {
 export default function GiftStore() {
   useTheme();
   const language = useLanguage();
-  const dispatch = useDispatch();
+  const request = useStoreRequests();
   const { storeItems, loadStoreStatus } = useSelector((state: RootState) => state.point);
   const myPoints = useSelector((state: RootState) => state.profile.myPoints);
   const { order, isOrdering } = useOrder();
 
-  const load = () => void dispatch(getAvailableStoreItems());
-  useEffect(() => {
-    dispatch(getAvailableStoreItems());
-    dispatch(getMyPoints());
-  }, [dispatch]);
-  useReconnected(load);
+  const load = useCallback(() => request(getAvailableStoreItems(), getMyPoints()), [request]);
+  useEffect(load, [load]);
 
   return (
     <View style={styles.page}>

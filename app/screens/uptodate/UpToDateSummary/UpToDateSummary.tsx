@@ -19,7 +19,6 @@ import type { RootState } from '../../../state/rootReducer';
 import { shareSocial } from '../../../state/uptodate/actions';
 import { createStyles } from '../../../theme/styleSheet';
 import { showRootToast } from '../../../utils/rootToast';
-import { useReconnected } from '../../../utils/useReconnected';
 import { useSending } from '../../../utils/useSending';
 import { SummaryDetailCard } from './SummaryDetailCard';
 
@@ -45,9 +44,8 @@ function UpToDateSummary({ sId, ts }: Params) {
   const dispatch = useDispatch();
   const [language] = useState(() => getLanguage() as Language);
   const userId = useSelector(({ users }: RootState) => users.userId);
-  const { data: detail, loading, run } = useApiRequest(() => loadDetail(sId), sId, { isQuiet: true });
+  const { data: detail, loading } = useApiRequest(() => loadDetail(sId), sId, { isQuiet: true });
   const day = useApiRequest(() => readDay({ ts }), sId);
-  useReconnected(() => [run, day.run].forEach((load) => void load()));
   /** The server tells the signed-in member's figures alone: none may stand under a colleague's name, or for another day. */
   const hasFigures = ts !== undefined && detail?.UserId === userId;
   const card = useRef<ShotViewHandle>(null);
