@@ -505,8 +505,7 @@ describe('with patients', () => {
     const { patientMessages: chats, patientCare: counts } = await give(care.enterSession(['emma']));
     expect(chats.patientPlan).toBe(undefined);
     expect([chats.sessions[0].NewMessageCounts, counts.newFollowUpMessageCount]).toEqual([0, 5]);
-    await waitFor(async () => expect((await give()).patientMessages.patientPlan).toEqual({ kqvId: 'plan' }), {
-      timeout: 3000,
-    });
+    const { patientMessages: again } = await give(care.enterSession(['emma']));
+    expect(again.patientPlan).toEqual({ kqvId: 'plan' });
   });
 });

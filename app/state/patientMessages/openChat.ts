@@ -1,4 +1,4 @@
-import { put, retry, select } from 'typed-redux-saga';
+import { call, put, select } from 'typed-redux-saga';
 import { api } from '../../services/api';
 import { PARTICIPANTS_ROLE } from '../chat/chatConstants';
 import type { RootState } from '../rootReducer';
@@ -6,8 +6,6 @@ import type { PatientFollowUpPlan } from '../patientCare/patientRecords';
 import { updateFollowUpPlan, updatePatientActiveSession } from './actions';
 import { getParticipants, getPatientSessionId, getPatientSessionsList } from './selectors';
 import type { CareChatMessage } from './careChat';
-
-const BEFORE_RETRY = 1000;
 
 export const readCareChat = ({ patientMessages }: RootState) => patientMessages;
 
@@ -18,7 +16,7 @@ export function* refreshPatientPlan() {
   if (!pId) return;
   let plan: PatientFollowUpPlan | null | undefined;
   try {
-    plan = (yield* retry(2, BEFORE_RETRY, api.getPlanByPatientId, { pId })) ?? null;
+    plan = (yield* call(api.getPlanByPatientId, { pId })) ?? null;
   } catch {
     // What it stands beside has been read, or sent, all the same.
   }

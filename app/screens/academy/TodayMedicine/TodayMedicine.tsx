@@ -59,11 +59,12 @@ export default function TodayMedicine({ date }: { date?: string | number }) {
         activeTextColor={styleVariable('$fontColor')}
         activeTabTextStyle={styles.activeTab}
       />
-      {loading ? (
+      {loading && !data ? (
         <LoadingView />
       ) : (
         <CustomFlatList
           key={month}
+          refreshing={loading}
           data={events}
           status={error ? LIST_PAGE_STATUS.FAILED : LIST_PAGE_STATUS.FINISH}
           hideFooter

@@ -72,7 +72,7 @@ export default function MyMedal({ mId }: { mId?: string }) {
             userStatus={profile?.Status}
             avatarStyle={styles.avatar}
           />
-          <Text style={styles.count}>{strings('study.total_medal', { count: data?.count ?? 0 })}</Text>
+          <Text style={styles.count}>{strings('study.total_medal', { count: data?.count ?? '--' })}</Text>
         </View>
         <View style={[styles.card, !isDark && styles.raised]}>
           {data ? (
