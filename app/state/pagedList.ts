@@ -1,7 +1,7 @@
 import { call, type SagaGenerator, select } from 'typed-redux-saga';
 import { DEFAULT_TAKE, LIST_PAGE_STATUS, type ListPageStatus } from '../services/constants/lists';
 import { addPage, hasFurtherRows, type Paging } from './paging';
-import { latestPer, on, type RequestTypes } from './requests';
+import { type Action, latestPer, on, type RequestTypes } from './requests';
 import type { RootState } from './rootReducer';
 
 /** A page that has arrived. */
@@ -44,6 +44,13 @@ interface Source<Request, Row> {
   take?: number;
 }
 
+type Held = (state: RootState, request: never) => number;
+const heldRows = new Map<string, Held>();
+
+/** Whether this request would begin a list anew that has rows. Who has scrolled down in it would lose the place. */
+export const isOfKnownList = (state: RootState, request: Action) =>
+  Boolean(heldRows.get(request.type)?.(state, request as never));
+
 /**
  * Reads a list page by page. A request for the first page drops those that still run for the list. A request for a
  * further page waits for them, so that it follows the rows that they bring.
@@ -58,8 +65,9 @@ export const readPages = <Request extends PageRequest, Row>(
     isSinglePage = () => false,
     take = DEFAULT_TAKE,
   }: Source<Request, Row>,
-) =>
-  latestPer(
+) => {
+  heldRows.set(family.REQUEST, held);
+  return latestPer(
     family,
     listOf,
     function* (request) {
@@ -76,6 +84,7 @@ export const readPages = <Request extends PageRequest, Row>(
     },
     (request) => !isFirst(request),
   );
+};
 
 /** The most rows that are read anew at once. */
 const MOST_ANEW = 50;

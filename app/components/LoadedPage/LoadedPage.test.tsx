@@ -4,10 +4,11 @@ import { Text } from 'react-native';
 import { api } from '../../services/api';
 import { RequestError } from '../../services/api/http';
 import { translationsReady } from '../../services/translations';
+import { getFeeds, getFollowFeedList } from '../../state/feeds/actions';
 import { getOpportunityTypes, getSpecialty } from '../../state/lookups/actions';
 import { renderScreen } from '../../state/renderScreen';
 import type { Action } from '../../state/requests';
-import { settle } from '../../state/testStore';
+import { settle, type StartingState } from '../../state/testStore';
 import { loadAgain } from '../../utils/useReconnected';
 import { useBeforePaint } from '../../utils/useBeforePaint';
 import { LoadedPage } from './LoadedPage';
@@ -59,29 +60,50 @@ test('what failed is asked for again when there is a connection, and nothing els
   expect(asked.zhao).toBe(zhao);
 });
 
-test('what got lost is asked for again when its page is shown again, and what was refused is not', async () => {
+/** Shows a page in a scene that can be left. */
+function renderScene(Page: () => null, state?: StartingState) {
   const listeners: [event: string, listener: () => void][] = [];
   const scene = {
     isFocused: () => true,
     addListener: (...one: (typeof listeners)[number]) => void listeners.push(one),
   };
   const tell = (told: string) => listeners.forEach(([event, listener]) => event === told && listener());
-  const leaveAndReturn = () => act(() => ['blur', 'focus'].forEach(tell));
-  const read = jest.fn().mockRejectedValueOnce(new Error('lost')).mockRejectedValue(new RequestError('gone', 404));
-  function Page() {
-    useApiRequest(read);
-    return null;
-  }
   renderScreen(
     <NavigationContext.Provider value={scene as never}>
       <Page />
     </NavigationContext.Provider>,
+    state,
   );
+  return () => act(() => ['blur', 'focus'].forEach(tell));
+}
+
+test('what got lost is asked for again when its page is shown again, and what was refused is not', async () => {
+  const read = jest.fn().mockRejectedValueOnce(new Error('lost')).mockRejectedValue(new RequestError('gone', 404));
+  const leaveAndReturn = renderScene(() => {
+    useApiRequest(read);
+    return null;
+  });
   for (const times of [1, 2, 2]) {
     await act(settle);
     expect(read).toHaveBeenCalledTimes(times);
     leaveAndReturn();
   }
+});
+
+test('a list that somebody may have scrolled down is not begun anew when its page is shown again', async () => {
+  const lists = [api.getMainFeed, api.getMyFeed].map((read) => jest.mocked(read).mockRejectedValue(new Error('lost')));
+  const leaveAndReturn = renderScene(
+    () => {
+      const request = useStoreRequests();
+      useBeforePaint(() => request(getFeeds({ skip: 0 }), getFollowFeedList({ skip: 0 })));
+      return null;
+    },
+    { feeds: { dataList: [{ FeedItemId: 'post' }] } },
+  );
+  await act(settle);
+  leaveAndReturn();
+  await act(settle);
+  expect(lists.map(({ mock }) => mock.calls.length)).toEqual([1, 2]);
 });
 
 test('of what the store holds, too, only what failed is asked for again, and nobody is told twice', async () => {

@@ -1,8 +1,10 @@
 import { useCallback, useState } from 'react';
-import { useDispatch } from 'react-redux';
+import { useDispatch, useStore } from 'react-redux';
 import { useReturn } from '../../navigations/useReturn';
 import { LIST_PAGE_STATUS, type ListPageStatus } from '../../services/constants/lists';
+import { isOfKnownList } from '../../state/pagedList';
 import { type Action, ask, quietly } from '../../state/requests';
+import type { RootState } from '../../state/rootReducer';
 import { useBeforePaint } from '../../utils/useBeforePaint';
 import { useReconnected } from '../../utils/useReconnected';
 import type { ApiRequest } from './useApiRequest';
@@ -34,7 +36,7 @@ export function useStoredPage<Data>(data: Data | null, request: () => Action): A
  * the screen is shown again. The member has been told of the failure, and is not told again.
  */
 export function useStoreRequests() {
-  const dispatch = useDispatch();
+  const { dispatch, getState } = useStore<RootState>();
   const [failed] = useState(() => new Map<string, Action>());
   const request = useCallback(
     (...requests: Action[]) =>
@@ -44,8 +46,10 @@ export function useStoreRequests() {
       }),
     [dispatch, failed],
   );
-  const requestAgain = () => request(...Array.from(failed.values(), quietly));
-  useReconnected(requestAgain);
-  useReturn(requestAgain);
+  useReconnected(() => request(...Array.from(failed.values(), quietly)));
+  useReturn(() => {
+    const missing = [...failed.values()].filter((one) => !isOfKnownList(getState(), one));
+    request(...missing.map(quietly));
+  });
   return request;
 }
