@@ -1,8 +1,18 @@
 // The environment is the only code of ours that runs in the worker itself, outside the tests.
+const { setFlagsFromString } = require('node:v8');
+const { runInNewContext } = require('node:vm');
 const { testEnvironment } = require('jest-expo/jest-preset');
 
-// A worker that ends takes all its memory apart first, up to 800 MB. On a busy machine that lasts seconds, and jest
-// reports after half a second that the tests have left something open.
-if (process.send) process.once('exit', () => process.exit());
+setFlagsFromString('--expose-gc');
+const collectGarbage = runInNewContext('gc');
 
-module.exports = require(testEnvironment);
+/**
+ * Clears away what the test file before has left. Otherwise a worker grows to 1.5 GB. It then takes seconds to end, and
+ * jest reports that the tests have left something open.
+ */
+module.exports = class extends require(testEnvironment) {
+  setup() {
+    collectGarbage();
+    return super.setup();
+  }
+};

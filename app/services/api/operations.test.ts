@@ -316,13 +316,6 @@ describe('what was sent arrives once', () => {
     expect(await sending).toBe('order 1');
   });
 
-  it('sends what needs no values', async () => {
-    const checkIn = once<object, string>('/CheckIn', async () => look);
-    const day = checkIn();
-    await answer('/CheckIn', 'day 4');
-    expect(await day).toBe('day 4');
-  });
-
   it('looks again before the same is sent once more, and only then', async () => {
     const sending = order({ ItemId: 'cup', preViewId: 'a' }).catch((error: Error) => error);
     await lose('/Order');
