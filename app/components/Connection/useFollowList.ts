@@ -6,6 +6,7 @@ import type { RootState } from '../../state/rootReducer';
 import { showError } from '../../utils/rootToast';
 import { useBeforePaint } from '../../utils/useBeforePaint';
 import { useNewest } from '../../utils/useNewest';
+import { useFailedChange } from '../../utils/useReconnected';
 import { usePages } from '../List/usePages';
 import { showAtOnce } from './showAtOnce';
 
@@ -29,20 +30,23 @@ export function useFollowList<Row extends { FollowedByMe: boolean }>({ pageSize,
   const newest = useNewest({ rows, source });
   useFollowedRecords(pages, 'Followee');
 
-  const load = () =>
+  const load = (take = pageSize) =>
     pages.start(async (page) => {
       const { mId, read, losesRows } = newest.current.source;
       const held = page === 1 ? [] : newest.current.rows;
       const left = isOwn && losesRows ? held.filter(({ FollowedByMe }) => FollowedByMe) : held;
-      return (await read({ mId, skip: left.length, take: pageSize })) ?? [];
+      return (await read({ mId, skip: left.length, take: page === 1 ? take : pageSize })) ?? [];
     });
-  useBeforePaint(load, source.mId);
+  const refresh = () => load();
+  useBeforePaint(refresh, source.mId);
+  // As many rows as before, so that nobody loses their place.
+  useFailedChange(() => load(Math.max(pageSize, rows.length)));
 
   const toggle = (row: Row) => {
     const follows = !row.FollowedByMe;
     const show = (isOn: boolean) => dispatch(setfollowSummary({ deltaFolloweeNum: isOn ? 1 : -1, id: idOf(row) }));
     showAtOnce(show, follows, async () => source.change?.(row, follows)).catch(showError);
   };
-  const list = { data: rows, status, keyExtractor: idOf, onRefresh: load, onEndReached: pages.more };
+  const list = { data: rows, status, keyExtractor: idOf, onRefresh: refresh, onEndReached: pages.more };
   return { list, toggle };
 }

@@ -1,6 +1,8 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import MoreHotTopicsList from '../feeds/MoreHotTopicsList';
+import TagPageList from '../feeds/TagPageList';
 import { api } from '../../services/api';
+import { failAwaited } from '../../services/api/operations';
 import { session } from '../../services/session';
 import { translationsReady } from '../../services/translations';
 import { FollowType } from '../../state/connection/connectionEnums';
@@ -41,4 +43,46 @@ test.each([
     await settle();
   });
   expect([screen.queryByText('Follow') !== null, followed()]).toEqual([true, 7]);
+});
+
+test('a row is as the server has it after two presses that got lost', async () => {
+  jest.mocked(api.getFollowers).mockImplementation(async () => {
+    await settle();
+    return [{ Id: 'cao', FollowedByMe: false }] as never;
+  });
+  const losses: (() => void)[] = [];
+  for (const change of [api.follow, api.unfollow]) {
+    jest.mocked(change).mockImplementationOnce(async () => {
+      await new Promise<void>((resolve) => losses.push(resolve));
+      return failAwaited(new Error('lost'));
+    });
+  }
+  renderScreen(<FollowsFetch mId="lin" followType={FollowType.GetFollowers} />);
+  const now = jest.spyOn(performance, 'now');
+  for (const [press, label] of ['Follow', 'Following'].entries()) {
+    now.mockReturnValue(press * 5000);
+    fireEvent.press(await screen.findByText(label));
+  }
+  for (const lose of losses) {
+    await act(async () => {
+      lose();
+      await settle();
+    });
+  }
+  await act(settle);
+  expect(losses).toHaveLength(2);
+  screen.getByText('Follow');
+});
+
+test('the page of a topic no longer says that it is followed once that got lost', async () => {
+  const Tag = { kqvId: 'pain', Name: { en: 'Pain' } };
+  jest.mocked(api.getTagDetails).mockResolvedValue({ Tag, FollowingTag: false } as never);
+  jest.mocked(api.countRelevantDataByTagId).mockResolvedValue({} as never);
+  let lose = () => {};
+  jest.mocked(api.followTag).mockReturnValue(new Promise((_, reject) => (lose = () => reject(new Error('lost')))));
+  renderScreen(<TagPageList TagId="pain" />);
+  fireEvent.press(await screen.findByText('Follow'));
+  await screen.findByText('Following');
+  await act(async () => lose());
+  await screen.findByText('Follow');
 });

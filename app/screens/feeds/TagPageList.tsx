@@ -23,6 +23,7 @@ import { SHARE_TYPE } from '../../services/constants/share';
 import { strings } from '../../services/translations';
 import { getNameFromObj, inEitherLanguage, type NameByLanguage } from '../../services/translations/byLanguage';
 import { addHistoryType, deleteHistoryType, followHotTag } from '../../state/feeds/actions';
+import { ask } from '../../state/requests';
 import { followTag, shareTagSocial, unFollowTag } from '../../state/tag/actions';
 import type { Tag } from '../../state/tag/tagRecords';
 import { NAV_BAR_HEIGHT } from '../../theme/adaptStyles';
@@ -90,11 +91,15 @@ function TagPageList({ TagId, tName }: TagPageParams) {
 
   const withoutName = detail ? strings('group.no_content') : '';
   const title = name ? `# ${name}` : withoutName;
-  const toggleFollow = authDecorator((isFollowing: boolean) => {
+  const toggleFollow = authDecorator(async (isFollowing: boolean) => {
     if (!detail) return;
-    content.setFollowing(!isFollowing);
-    dispatch(followHotTag(detail.kqvId));
-    dispatch(isFollowing ? unFollowTag(detail) : followTag(detail));
+    const show = (isOn: boolean) => {
+      content.setFollowing(isOn);
+      dispatch(followHotTag(detail.kqvId));
+    };
+    show(!isFollowing);
+    const outcome = await ask(dispatch, isFollowing ? unFollowTag(detail) : followTag(detail));
+    if (outcome === 'failed') show(isFollowing);
   });
   const shareTag = () =>
     detail &&

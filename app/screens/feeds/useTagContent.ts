@@ -9,7 +9,7 @@ import { useFollowedRecords } from '../../state/followedRecords';
 import type { Tag } from '../../state/tag/tagRecords';
 import { useBeforePaint } from '../../utils/useBeforePaint';
 import { useNewest } from '../../utils/useNewest';
-import { useReconnected } from '../../utils/useReconnected';
+import { useFailedChange, useReconnected } from '../../utils/useReconnected';
 import { keptIndex, kindsWithContent, MAP_PARAMS, type TagKind } from './tagKinds';
 
 /** A tag with what carries it: a tab for each kind, of which the selected one is loaded page by page. */
@@ -31,11 +31,14 @@ export function useTagContent(TagId: string) {
   const loadRows = (of: TagKind) =>
     pages.start(async (_, skip) => (await MAP_PARAMS[of].fetch(TagId, { skip, take: LONG_TAKE })) ?? []);
 
-  async function load() {
-    api.getTagDetails({ tId: TagId }).then((reply) => {
+  const loadDetail = () =>
+    void api.getTagDetails({ tId: TagId }).then((reply) => {
       setDetail(reply.Tag);
       setFollowing(Boolean(reply.FollowingTag));
     }, showError);
+
+  async function load() {
+    loadDetail();
     try {
       const kinds = kindsWithContent(await api.countRelevantDataByTagId({ tId: TagId }));
       setFailed(false);
@@ -57,6 +60,7 @@ export function useTagContent(TagId: string) {
   useReconnected(() => {
     if (!detail || !kind) void load();
   });
+  useFailedChange(loadDetail);
 
   return {
     detail,

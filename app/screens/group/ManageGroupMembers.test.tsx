@@ -1,10 +1,11 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { api } from '../../services/api';
+import { failAwaited } from '../../services/api/operations';
 import { session } from '../../services/session';
 import { translationsReady } from '../../services/translations';
-import { getGroup } from '../../state/group/actions';
 import { renderScreen } from '../../state/renderScreen';
 import { settle } from '../../state/testStore';
+import GroupDetail from './GroupDetail/GroupDetail';
 import ManageGroupMembers from './ManageGroupMembers';
 
 jest.mock('../../services/api');
@@ -16,14 +17,17 @@ test('two acceptances that fail leave the number of members as it was', async ()
   jest.mocked(api.getAssociationMemberApplications).mockResolvedValue({ Total: 2, Petitions });
   jest.mocked(api.getGroup).mockResolvedValue({ kqvId: 'network', CanDoList: { Maintain: true }, CountMembers: 7 });
   const refusals: (() => void)[] = [];
-  jest
-    .mocked(api.approveAssociationMemberApplication)
-    .mockImplementation(() => new Promise((_, reject) => refusals.push(() => reject(new Error('lost')))));
-  const store = renderScreen(<ManageGroupMembers gId="network" />);
-  await act(async () => {
-    store.dispatch(getGroup('network'));
-    await settle();
+  jest.mocked(api.approveAssociationMemberApplication).mockImplementation(async () => {
+    await new Promise<void>((resolve) => refusals.push(resolve));
+    return failAwaited(new Error('lost'));
   });
+  const store = renderScreen(
+    <>
+      <GroupDetail gId="network" />
+      <ManageGroupMembers gId="network" />
+    </>,
+  );
+  await act(settle);
   for (const button of screen.getAllByTestId('application_accept')) fireEvent.press(button);
   const members = () => store.getState().group.pages.network.groupDetail.CountMembers;
   expect(members()).toBe(9);

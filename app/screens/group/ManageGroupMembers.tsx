@@ -18,38 +18,27 @@ import {
   approveAssociationMemberApplication,
   archiveAssociationMemberApplication,
   getAssociationMemberApplications,
-  getGroup,
 } from '../../state/group/actions';
 import { ApplicationMemberStatus } from '../../state/group/groupConstants';
 import type { GroupMember, JoinApplication } from '../../state/group/groupDetail';
-import { ask } from '../../state/requests';
 import { createStyles } from '../../theme/styleSheet';
-
-interface DecisionProps {
-  gId: string;
-  item: JoinApplication;
-  /** Called when the server refuses the answer: somebody else may have answered meanwhile. */
-  onRefused: () => void;
-}
+import { useFailedChange } from '../../utils/useReconnected';
 
 /** How an application was answered, or the buttons that answer it. */
-function Decision({ gId, item, onRefused }: DecisionProps) {
+function Decision({ gId, item }: { gId: string; item: JoinApplication }) {
   useTheme();
   const dispatch = useDispatch();
   if (item.Status !== ApplicationMemberStatus.Pending) {
     const isApproved = item.Status === ApplicationMemberStatus.Approved;
     return <Text style={styles.decided}>{isApproved ? strings('group.accepted') : strings('group.declined')}</Text>;
   }
-  const accept = async () => {
-    if ((await ask(dispatch, approveAssociationMemberApplication(item.kqvId, gId))) === 'failed') onRefused();
-  };
   return (
     <View style={styles.buttons}>
       <SingleButton
         testID="application_accept"
         btnText={strings('group.accept')}
         btnStyle={styles.label}
-        onPressBtn={() => void accept()}
+        onPressBtn={() => dispatch(approveAssociationMemberApplication(item.kqvId, gId))}
       />
       <SingleButton
         testID="application_decline"
@@ -71,11 +60,7 @@ export default function ManageGroupMembers({ gId }: { gId: string }) {
   const applications = useOfGroup(gId, 'applyMemberList');
   const { status, load } = useStoreRequest(() => getAssociationMemberApplications(gId));
   useReturn(load);
-  // After a refused answer nobody knows how many members there are.
-  const readAnew = () => {
-    load();
-    dispatch(getGroup(gId, true));
-  };
+  useFailedChange(load);
 
   return (
     <View style={styles.page}>
@@ -95,7 +80,7 @@ export default function ManageGroupMembers({ gId }: { gId: string }) {
               index={index}
               language={language}
               hasFriendIcon={petitioner.AlreadyFriend}
-              action={<Decision gId={gId} item={item} onRefused={readAnew} />}
+              action={<Decision gId={gId} item={item} />}
               disableLeftSwipe={item.Status === ApplicationMemberStatus.Pending}
               swipeBtnText={strings('common.del')}
               onSwipeBtnPress={(row) => {

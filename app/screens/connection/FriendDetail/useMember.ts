@@ -6,6 +6,7 @@ import { useReturn } from '../../../navigations/useReturn';
 import { api } from '../../../services/api';
 import type { RootState } from '../../../state/rootReducer';
 import { useBeforePaint } from '../../../utils/useBeforePaint';
+import { useFailedChange } from '../../../utils/useReconnected';
 
 const TAKE = 10;
 
@@ -40,6 +41,7 @@ export function useMember(id: string) {
   useBeforePaint(() => void askForFeatured(), id);
   // The chat or the lists that were open above may have changed how the two stand to each other.
   useReturn(() => void run());
+  useFailedChange(() => void run());
 
   return {
     member,

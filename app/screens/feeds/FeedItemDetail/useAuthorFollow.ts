@@ -7,7 +7,9 @@ import { followUser, isFollowedByMe, unFollowUser } from '../../../state/connect
 import { CreatorType } from '../../../state/feeds/feedEnums';
 import type { FeedItem } from '../../../state/feeds/feedItem';
 import { followGroup, unFollowGroup } from '../../../state/group/actions';
+import { ask } from '../../../state/requests';
 import type { RootState } from '../../../state/rootReducer';
+import { useFailedChange } from '../../../utils/useReconnected';
 
 type Author = Pick<Partial<FeedItem>, 'Creator' | 'CreatorType' | 'Institution'>;
 
@@ -37,11 +39,14 @@ export function useAuthorFollow(item: Author) {
     if (!isByInstitution(item) && authorId) dispatch(isFollowedByMe(authorId));
   });
 
-  const toggleFollow = authDecorator(() => {
+  useFailedChange(() => void readFollow(item));
+
+  const toggleFollow = authDecorator(async () => {
     if (isByInstitution(item)) {
       if (!institutionId) return;
-      dispatch(followed ? unFollowGroup(institutionId) : followGroup(institutionId));
       setFollowed(!followed);
+      const outcome = await ask(dispatch, followed ? unFollowGroup(institutionId) : followGroup(institutionId));
+      if (outcome === 'failed') setFollowed(followed);
     } else if (authorId) dispatch(followed ? unFollowUser(authorId) : followUser(authorId));
   });
 
