@@ -10,7 +10,7 @@ jest.mock('../../services/api');
 beforeAll(() => translationsReady);
 
 test('a moderator whose dismissal has arrived without an answer leaves the list', async () => {
-  const [lin, gu] = ['Lin Yue', 'Gu Mingzhe'].map((en) => ({ UserId: en, DisplayName: { en } }));
+  const [lin, gu] = ['Lin Yue', 'Gu Mingzhe'].map((en) => ({ UserId: en, MemberId: en, DisplayName: { en } }));
   jest.mocked(api.getModerators).mockResolvedValueOnce([lin, gu]).mockResolvedValue([lin]);
   renderScreen(<ModeratorList gId="network" />);
   await screen.findByText('Gu Mingzhe');

@@ -25,7 +25,8 @@ const LONGEST_TEXT = 30;
 
 const fieldsOf = ({ MainDegree = {}, OtherDegrees }: Partial<UserProfile>) => ({
   main: MainDegree,
-  others: { en: OtherDegrees?.en ?? '', zh: OtherDegrees?.zh ?? '' },
+  en: OtherDegrees?.en ?? '',
+  zh: OtherDegrees?.zh ?? '',
 });
 
 /** What stands behind the member's name: one degree of the country's list, and others in the member's words. */
@@ -50,13 +51,16 @@ export default function Degree() {
       getSelectData: ({ item }) => change({ main: item as unknown as NamedOption }),
     });
   });
-  const othersLength = lengthOf(values.others[language], LONGEST_TEXT);
+  const othersLength = lengthOf(values[language], LONGEST_TEXT);
 
   const save = async () => {
-    const { main, others } = await over(api.getProfileAndCompleteness(), fieldsOf);
+    const { main, en, zh } = await over(api.getProfileAndCompleteness(), fieldsOf);
     // Whoever has emptied the field has no other degrees, in no language.
-    const isEmptied = profile.OtherDegrees?.[language] && !others[language];
-    return ask(dispatch, updateMyDegrees({ MainDegree: main, OtherDegrees: isEmptied ? { en: '', zh: '' } : others }));
+    const isEmptied = profile.OtherDegrees?.[language] && !values[language];
+    return ask(
+      dispatch,
+      updateMyDegrees({ MainDegree: main, OtherDegrees: isEmptied ? { en: '', zh: '' } : { en, zh } }),
+    );
   };
 
   return (
@@ -79,13 +83,13 @@ export default function Degree() {
         <ClearTextInput
           testID="degree_others"
           accessibilityLabel={strings('profile.other_degree_label')}
-          value={values.others[language]}
+          value={values[language]}
           length={othersLength}
           placeholder={strings('profile.other_degree_label')}
           placeholderTextColor={styleVariable('$grayDarkFont3')}
           container={styles.field}
           style={styles.input}
-          onChangeText={(text) => change({ others: { ...values.others, [language]: text } })}
+          onChangeText={(text) => change({ [language]: text })}
         />
       </View>
     </EditorPage>
