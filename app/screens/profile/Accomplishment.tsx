@@ -1,7 +1,8 @@
 import { useEffect } from 'react';
 import { Text, View } from 'react-native';
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector } from 'react-redux';
 import { CardTitle } from '../../components/CardTitle';
+import { useStoreRequests } from '../../components/LoadedPage/useStoreRequest';
 import { Picture } from '../../components/Picture/Picture';
 import { PressableOpacity } from '../../components/Pressable/PressableOpacity';
 import { sectionStyles, sectionTitle } from '../../components/Profile/sectionStyles';
@@ -29,13 +30,12 @@ interface Props {
 /** How many publications and awards a member has, with the latest of each. Without any it draws nothing. */
 export function Accomplishment({ uId, isSelf = false, language, readOnly, hiddenBorder }: Props) {
   const isDark = useTheme() === THEME_MODE.DARK;
-  const dispatch = useDispatch();
+  const request = useStoreRequests();
   const known = useSelector(({ profile }: RootState) => (isSelf ? profile : profile.accomplishmentsOf[uId]));
   const { publicationTotal, latestPub, awardTotal, latestAward } = known ?? {};
   useEffect(() => {
-    dispatch(getAwardSummary(uId, isSelf));
-    dispatch(getPublicationSummary(uId, isSelf));
-  }, [dispatch, uId, isSelf]);
+    request(getAwardSummary(uId, isSelf), getPublicationSummary(uId, isSelf));
+  }, [request, uId, isSelf]);
 
   const { publications, publications_dark, award, award_dark } = Images.profile;
   const rows = [

@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
-import { useDispatch, useStore } from 'react-redux';
+import { useStore } from 'react-redux';
 import { useFeaturedKinds } from '../../../components/Kol/useFeaturedKinds';
+import { useStoreRequests } from '../../../components/LoadedPage/useStoreRequest';
 import { getUserAwards } from '../../../state/achievement/actions';
 import { getActivities, getSummary } from '../../../state/connection/actions';
 import { getUserEducations, getUserProfessions } from '../../../state/experience/actions';
@@ -13,24 +14,26 @@ export const FIRST_PAGE = { skip: 0, take: 10 };
 
 /** Loads the data of the own profile, and whether the member has featured content. All of it can be loaded again. */
 export function useOwnProfile(mId: string | undefined, isPublic: boolean) {
-  const dispatch = useDispatch();
+  const request = useStoreRequests();
   const { getState } = useStore<RootState>();
   const [isFeatured, askForFeatured] = useFeaturedKinds(mId);
 
   const load = () => {
     const uId = getState().users.userId;
     if (!uId) return;
-    if (!isPublic) dispatch(getActivities({ mId, ...FIRST_PAGE }));
-    dispatch(getSummary(mId));
-    dispatch(getUserEducations({ uId, ...FIRST_PAGE }));
-    dispatch(getUserProfessions({ uId, ...FIRST_PAGE }));
-    dispatch(getUserAwards(FIRST_PAGE));
-    dispatch(getAwardSummary(uId, true));
-    dispatch(getPublicationSummary(uId, true));
+    request(
+      ...(isPublic ? [] : [getActivities({ mId, ...FIRST_PAGE })]),
+      getSummary(mId),
+      getUserEducations({ uId, ...FIRST_PAGE }),
+      getUserProfessions({ uId, ...FIRST_PAGE }),
+      getUserAwards(FIRST_PAGE),
+      getAwardSummary(uId, true),
+      getPublicationSummary(uId, true),
+    );
     void askForFeatured();
   };
   const refresh = () => {
-    dispatch(getProfile());
+    request(getProfile());
     load();
   };
 
