@@ -2,11 +2,14 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { ShowConfirmDialog } from '../../components/ConfirmDialog/ShowConfirmDialog';
 import * as navigation from '../../navigations/navigation';
 import { api } from '../../services/api';
+import { failureListeners } from '../../services/api/operations';
 import { session } from '../../services/session';
 import { translationsReady } from '../../services/translations';
 import type { SelectPatientParams } from '../../state/patientCare/sceneParams';
 import { renderScreen } from '../../state/renderScreen';
 import { settle } from '../../state/testStore';
+import { showError } from '../../utils/rootToast';
+import FollowUpPlan from './FollowUpPlan';
 import MultipleSelectPatient from './MultipleSelectPatient';
 import SearchMyPatients from './SearchMyPatients';
 import SelectPatient from './SelectPatient';
@@ -105,6 +108,18 @@ test('whom an earlier try has reached without an answer gets it again only if th
   await press('all_of_Online');
   await sendAgain('onRightPress');
   expect(api.shareFeedItemWithAllPatients).toHaveBeenCalledTimes(1);
+});
+
+test('the library of plans keeps its rows and the text about a failed change while it is read again', async () => {
+  const Templates = Array.from({ length: 12 }, (_, at) => ({ kqvId: `plan-${at}`, Title: { en: `Plan ${at}` } }));
+  jest.mocked(api.getTemplates).mockResolvedValueOnce({ Templates });
+  renderScreen(<FollowUpPlan chat={undefined} />);
+  await act(settle);
+  jest.mocked(api.getTemplates).mockRejectedValueOnce(new Error('no network'));
+  await act(async () => failureListeners.forEach((listener) => listener()));
+  await act(settle);
+  expect(api.getTemplates).toHaveBeenLastCalledWith({ skip: 0, take: 12 });
+  expect(showError).not.toHaveBeenCalled();
 });
 
 test('the search above a picker sends to those who were ticked below as well', async () => {

@@ -48,9 +48,9 @@ export const patientWorkers = [
     listOf: ({ params }) => templateListKey(params),
     isSinglePage: ({ params }) => Boolean(params.isFromCareChat),
     held: (state, { params }) => getFollowUpPlanTemplates(state)[templateListKey(params)]?.rows.length ?? 0,
-    read: async (window, { params: { isFromCareChat, ...params } }) => {
+    read: async (window, { params: { isFromCareChat, pId } }) => {
       const request = isFromCareChat ? api.getTemplatesForPatient : api.getTemplates;
-      return (await request({ ...params, ...window }))?.Templates;
+      return (await request({ pId, ...window }))?.Templates;
     },
   }),
   latestPer(
