@@ -1,7 +1,7 @@
 import NetInfo from '@react-native-community/netinfo';
 import * as SplashScreen from 'expo-splash-screen';
 import { type ReactNode, useEffect, useState } from 'react';
-import { Appearance, InteractionManager } from 'react-native';
+import { Appearance } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { AboveNavigationBar } from './components/AboveNavigationBar';
@@ -13,6 +13,7 @@ import { config } from './services/config';
 import { configureStore } from './state/store';
 import { buildStyles } from './theme/styleSheet';
 import { themeValues } from './theme/themeValues';
+import { afterPaint } from './utils/afterPaint';
 
 const LONG_TIMEOUT = 60_000;
 const SHORT_TIMEOUT = 5000;
@@ -45,11 +46,10 @@ function PersistGate({ children }: { children: ReactNode }) {
   useEffect(() => void persistor.restored.then(() => setRestored(true)), []);
   useEffect(() => {
     if (!restored) return;
-    const waiting = InteractionManager.runAfterInteractions(() => {
+    return afterPaint(() => {
       void SplashScreen.hideAsync().catch(() => undefined);
       lightTap();
     });
-    return waiting.cancel;
   }, [restored]);
   return restored ? children : null;
 }

@@ -20,6 +20,8 @@ jest.mock(
 // Phones draw lists with `FlashList`, which mounts every row under jest.
 jest.mock('@shopify/flash-list', () => {
   class FlashList extends jest.requireActual('react-native').FlatList {
+    // Rows that a timer adds would come when a test has just ended, which React warns of.
+    static defaultProps = { updateCellsBatchingPeriod: 1_000_000 };
     getLayout = () => undefined;
     getFirstItemOffset = () => 0;
     getAbsoluteLastScrollOffset = () => 0;
