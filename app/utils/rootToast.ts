@@ -28,19 +28,20 @@ export function showRootToast(message: unknown, error = false, options?: ToastOp
 }
 
 const SILENCE = 5000;
-let last = { text: '', time: -Infinity };
+let last = { text: '', time: -Infinity, isAwaited: false };
 
 /**
- * Tells the member why something failed. The same text is not repeated for a while, unless the member has sent
- * something and waits for the result.
+ * Tells the member why something failed. The same text is not repeated for a while, and what the member has sent and
+ * waits to hear of is not replaced by anything else. After a failed change its page is read again, which may fail, too.
  */
 export function showError(error: unknown) {
   const isReadable = typeof error === 'string' || error instanceof ShownError;
   const text = isReadable ? (typeof error === 'string' ? error : error.message) : strings('common.fetchError');
   const time = Date.now();
-  const isAwaited = error instanceof ShownError && error.isAwaited;
-  if (!isAwaited && text === last.text && Math.abs(time - last.time) <= SILENCE) return;
-  last = { text, time };
+  const isAwaited = error instanceof ShownError && Boolean(error.isAwaited);
+  const isRecent = Math.abs(time - last.time) <= SILENCE;
+  if (!isAwaited && isRecent && (last.isAwaited || text === last.text)) return;
+  last = { text, time, isAwaited };
   showRootToast(text, true);
 }
 

@@ -34,6 +34,6 @@ export const loadAgain = () => [...loads].forEach((load) => load());
 
 /**
  * Runs `read` after each change of the member's that has failed. The server may have made it all the same, or refuses it
- * because things no longer are as the screen shows them. Read `quietly`: the member still reads why the change has failed.
+ * because things no longer are as the screen shows them.
  */
 export const useFailedChange = (read: () => void) => useListener(failureListeners, read);

@@ -22,7 +22,7 @@ import type { FollowUpPlanTemplate } from '../../state/patientCare/followUpPlan'
 import { templateListKey } from '../../state/patientCare/patientHandlers';
 import type { FollowUpPlanParams } from '../../state/patientCare/sceneParams';
 import { addFollowUpPlanMessage } from '../../state/patientMessages/actions';
-import { ask, quietly } from '../../state/requests';
+import { ask } from '../../state/requests';
 import type { RootState } from '../../state/rootReducer';
 import { createStyles } from '../../theme/styleSheet';
 import { useBeforePaint } from '../../utils/useBeforePaint';
@@ -49,7 +49,7 @@ export default function FollowUpPlan({ pId, planId, isFromCareChat, chat }: Foll
     if (status === LIST_PAGE_STATUS.FAILED) load();
   });
   // More patients may be on a plan.
-  useFailedChange(() => void dispatch(quietly(getTemplates({ ...query, skip: 0, isNews: true }))));
+  useFailedChange(() => void dispatch(getTemplates({ ...query, skip: 0, isNews: true })));
 
   const [send, isSending] = useSending(async (followUpPlan: FollowUpPlanTemplate) => {
     if (!chat) return;

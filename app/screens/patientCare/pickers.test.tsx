@@ -8,7 +8,6 @@ import { translationsReady } from '../../services/translations';
 import type { SelectPatientParams } from '../../state/patientCare/sceneParams';
 import { renderScreen } from '../../state/renderScreen';
 import { settle } from '../../state/testStore';
-import { showError } from '../../utils/rootToast';
 import FollowUpPlan from './FollowUpPlan';
 import MultipleSelectPatient from './MultipleSelectPatient';
 import SearchMyPatients from './SearchMyPatients';
@@ -110,7 +109,7 @@ test('whom an earlier try has reached without an answer gets it again only if th
   expect(api.shareFeedItemWithAllPatients).toHaveBeenCalledTimes(1);
 });
 
-test('the library of plans keeps its rows and the text about a failed change while it is read again', async () => {
+test('the library of plans keeps its rows while it is read again after a failed change', async () => {
   const Templates = Array.from({ length: 12 }, (_, at) => ({ kqvId: `plan-${at}`, Title: { en: `Plan ${at}` } }));
   jest.mocked(api.getTemplates).mockResolvedValueOnce({ Templates });
   renderScreen(<FollowUpPlan chat={undefined} />);
@@ -119,7 +118,6 @@ test('the library of plans keeps its rows and the text about a failed change whi
   await act(async () => failureListeners.forEach((listener) => listener()));
   await act(settle);
   expect(api.getTemplates).toHaveBeenLastCalledWith({ skip: 0, take: 12 });
-  expect(showError).not.toHaveBeenCalled();
 });
 
 test('the search above a picker sends to those who were ticked below as well', async () => {

@@ -7,7 +7,6 @@ import { strings } from '../../../services/translations';
 import { getConsultationDetail } from '../../../state/patientCare/actions';
 import { CONSULTATION_STATUS } from '../../../state/patientCare/careEnums';
 import { getKnownConsultation } from '../../../state/patientCare/selectors';
-import { quietly } from '../../../state/requests';
 import type { RootState } from '../../../state/rootReducer';
 import { useBeforePaint } from '../../../utils/useBeforePaint';
 import { useFailedChange, useReconnected } from '../../../utils/useReconnected';
@@ -31,7 +30,7 @@ export default function ConsultationDetail({ id, routeName }: Props) {
   const load = async () => void dispatch(getConsultationDetail(id));
   useBeforePaint(load, id);
   useReconnected(load);
-  useFailedChange(() => void dispatch(quietly(getConsultationDetail(id))));
+  useFailedChange(load);
   const isDeclined = data?.Status === CONSULTATION_STATUS.Cancelled;
   useBeforePaint(() => {
     // The patient gets the money back then.
