@@ -5,10 +5,25 @@ const { testEnvironment } = require('jest-expo/jest-preset');
 setFlagsFromString('--expose-gc');
 const collectGarbage = runInNewContext('gc');
 
-/** Clears away what the test file before has left. Otherwise a process that runs many of them grows to 1.5 GB. */
+/** Clears away what a test file leaves: timers that would keep its process from ending, and up to 1.5 GB of memory. */
 module.exports = class extends require(testEnvironment) {
-  setup() {
+  timers = new Set();
+
+  async setup() {
     collectGarbage();
-    return super.setup();
+    await super.setup();
+    for (const name of ['setTimeout', 'setInterval']) {
+      const start = this.global[name];
+      this.global[name] = (...given) => {
+        const timer = start(...given);
+        this.timers.add(timer);
+        return timer;
+      };
+    }
+  }
+
+  async teardown() {
+    this.timers.forEach(clearTimeout);
+    await super.teardown();
   }
 };
