@@ -225,6 +225,11 @@ const areas: Record<string, [place: number, prepare: () => Promise<Operation[]>]
     async () => {
       const [{ SessionId }, { SessionId: other }] = (await api.getPatientSessions({ skip: 0, take: 2 }))!.Sessions!;
       const elsewhere = { SessionId: other };
+      const write = async () => {
+        const written = await api.writeCareChatMessage({ SessionId, Type: 'Default', Content: 'Take two' });
+        return { SessionId, MessageId: written!.Message._id };
+      };
+      const [one, two] = [await write(), await write()];
       const from = (Type: 'SurveyRequest' | 'FollowUpPlan' | 'PainManagement', EntityId: string) => ({
         SessionId,
         Type,
@@ -244,6 +249,7 @@ const areas: Record<string, [place: number, prepare: () => Promise<Operation[]>]
         ['createCareChatMessage', from('PainManagement', 'package-back'), [AGAIN, { EntityId: 'package-headache' }]],
         ['sendCouponByChat', { SessionId, Value: '5' }, [AGAIN, { Value: '9' }, elsewhere]],
         ['shareFeedItemWithPatient', { SessionId, FeedItemId: 'article-handout-sleep' }, [AGAIN, elsewhere]],
+        ['revokeCareChatMessage', one, [two]],
       ];
     },
   ],

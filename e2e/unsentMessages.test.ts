@@ -90,6 +90,7 @@ it('takes a dose back that the patient has already, before the doctor writes ano
   await choose(message('Take 10 mg'), 'Edit');
   await see(page, 'The patient has this already. Take it back?');
   line = 'all';
+  await page.route('**/CareChat/RevokeMessage', loseAnswer, { times: 1 });
   await page.getByTestId('dialog_right_btn').click();
   await message('Take 10 mg').waitFor({ state: 'detached' });
   assert.equal(await shown('chat_text_input').inputValue(), 'Take 10 mg');

@@ -1,5 +1,5 @@
 import { api } from '..';
-import { DefaultTakeMsg } from '../../../state/chat/chatConstants';
+import { DefaultTakeMsg, REVOKED } from '../../../state/chat/chatConstants';
 import type { OfSession, SessionMessage } from '../../../state/chat/chatRecords';
 import type {
   NewPharmacyPrescription,
@@ -19,7 +19,7 @@ import { holds } from './holds';
 
 export type Card = Partial<CareChatMessage>;
 
-export const isOwn = ({ user, Status }: Card) => user?._id === session.auth.currentUserId && Status !== 'Revoked';
+export const isOwn = ({ user, Status }: Card) => user?._id === session.auth.currentUserId && Status !== REVOKED;
 
 /** The doctor's messages in a chat since then, the newest first. */
 async function ownMessages(sId: string, since: number) {
@@ -70,6 +70,15 @@ export async function message(sent: NewCareMessage, since: number): Promise<Arri
 
 export const coupon = ({ SessionId, Value }: OfSession & { Value: string }, since: number): Promise<Arrived> =>
   messageIn(SessionId, since, { MessageType: MessageType.ConsultationCouponGift, Value: Number(Value) });
+
+/** Only what was sent within the last minutes can be taken back, so it is among the newest messages. */
+export async function revoked({
+  SessionId,
+  MessageId,
+}: OfSession & { MessageId: string }): Promise<boolean | undefined> {
+  const page = await api.getCareChatMessages({ sId: SessionId, skip: 0, take: DefaultTakeMsg });
+  return page?.Messages?.some(({ _id, Status }) => _id === MessageId && Status === REVOKED);
+}
 
 export const article = (
   { FeedItemId, SessionId }: OfSession & { FeedItemId: string },

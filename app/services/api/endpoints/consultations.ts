@@ -68,7 +68,10 @@ export const consultations = {
     '/CareChat/CreateMessage',
     seen(careChatLooks, 'message'),
   ),
-  revokeCareChatMessage: set<OfSession & { MessageId: string }, void>('/CareChat/RevokeMessage'),
+  revokeCareChatMessage: once<OfSession & { MessageId: string }, void>(
+    '/CareChat/RevokeMessage',
+    seen(careChatLooks, 'revoked'),
+  ),
   clearCareChatHistory: set<OfSession, void>('/CareChat/ClearHistory'),
   muteCareChatSession: set<OfSession, void>('/CareChat/MuteSession'),
   unmuteCareChatSession: set<OfSession, void>('/CareChat/UnmuteSession'),
