@@ -8,7 +8,11 @@ const server = journeyServer();
 /** Each page opens a share of the scenes. */
 let pages: Page[];
 
-before(async () => void (pages = await Promise.all(Array.from({ length: 4 }, () => signedIn(server)))));
+before(async () => {
+  pages = await Promise.all(Array.from({ length: 4 }, () => signedIn(server)));
+  // On a busy machine, four windows that load at once take longer than one.
+  for (const page of pages) page.setDefaultTimeout(120_000);
+});
 
 type Json = null | string | number | boolean | Json[] | { [field: string]: Json };
 

@@ -1,5 +1,6 @@
 import { type ComponentType, useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
+import { useStoreRequests } from '../components/LoadedPage/useStoreRequest';
 import type { RoomProps } from '../screens/chat/room/roomProps';
 import { useRoomVisit } from '../screens/chat/room/useRoomVisit';
 import { PATIENTTYPE } from '../services/constants/content';
@@ -34,11 +35,10 @@ export const initPatientChat = (Room: ComponentType<RoomProps>) =>
     useEffect(() => () => void dispatch(patientChatActions.removeChatRoomScene()), [dispatch]);
     // A chat that is opened without a connection is entered once there is one. Only then are these loaded.
     const { isOpen } = visit;
+    const request = useStoreRequests();
     useEffect(() => {
-      if (!isOpen) return;
-      dispatch(getPracticeInfo());
-      dispatch(patientChatActions.getPhrases(true));
-    }, [dispatch, isOpen]);
+      if (isOpen) request(getPracticeInfo(), patientChatActions.getPhrases(true));
+    }, [request, isOpen]);
 
     return (
       <Room
