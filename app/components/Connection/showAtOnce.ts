@@ -2,7 +2,7 @@
 export async function showAtOnce(show: (isOn: boolean) => void, isOn: boolean, send: () => Promise<unknown>) {
   show(isOn);
   try {
-    await send();
+    if ((await send()) === 'failed') show(!isOn);
   } catch (error) {
     show(!isOn);
     throw error;

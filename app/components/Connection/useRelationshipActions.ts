@@ -63,8 +63,8 @@ export function useRelationshipActions(
       dispatch(acceptRequestNote(RequestId, MemberId));
     },
     async ignore() {
-      change({ ignored: true });
-      if ((await ask(dispatch, ignore(RequestId))) === 'failed') change({ ignored: false });
+      const showIgnored = (ignored: boolean) => change({ ignored });
+      await showAtOnce(showIgnored, true, () => ask(dispatch, ignore(RequestId)));
     },
     async unblock() {
       if ((await ask(dispatch, unblock(MemberId))) !== 'done') return;

@@ -5,7 +5,7 @@ import { loadTogether } from '../../services/api/operations';
 import { showError } from '../../utils/rootToast';
 import { useBeforePaint } from '../../utils/useBeforePaint';
 import { useNewest } from '../../utils/useNewest';
-import { useReconnected } from '../../utils/useReconnected';
+import { useFailedChange, useReconnected } from '../../utils/useReconnected';
 
 interface Answer<Data> {
   /** What the last answer brought; null before the first one. */
@@ -22,8 +22,15 @@ export interface ApiRequest<Data> extends Answer<Data> {
  * Asks the server when the component is first shown, whenever `key` changes, and at each `run`. Only the newest request
  * counts, so a late answer never appears under another key. With `isQuiet`, the component itself reports a failure.
  * `change` shows what the member has just done, until the server's next answer.
+ *
+ * `staysCurrent` is for what other pages, other people or a failed change may have altered: it is then read again each
+ * time the screen is shown, and after each change that failed.
  */
-export function useApiRequest<Data>(load: () => Promise<Data>, key: unknown = null, { isQuiet = false } = {}) {
+export function useApiRequest<Data>(
+  load: () => Promise<Data>,
+  key: unknown = null,
+  { isQuiet = false, staysCurrent = false } = {},
+) {
   const [request, setRequest] = useState<Answer<Data>>({ data: null, loading: true, error: null });
   const newestLoad = useNewest(load);
   const number = useRef(0);
@@ -55,7 +62,10 @@ export function useApiRequest<Data>(load: () => Promise<Data>, key: unknown = nu
     if (request.error && !isDecided(request.error)) void run();
   };
   useReconnected(runAgain);
-  useReturn(runAgain);
+  useReturn(() => (staysCurrent ? void run() : runAgain()));
+  useFailedChange(() => {
+    if (staysCurrent) void run();
+  });
   useEffect(
     () => () => {
       number.current++;

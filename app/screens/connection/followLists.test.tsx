@@ -2,7 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import MoreHotTopicsList from '../feeds/MoreHotTopicsList';
 import TagPageList from '../feeds/TagPageList';
 import { api } from '../../services/api';
-import { failAwaited } from '../../services/api/operations';
+import { failChange } from '../../services/api/operations';
 import { session } from '../../services/session';
 import { translationsReady } from '../../services/translations';
 import { FollowType } from '../../state/connection/connectionEnums';
@@ -54,7 +54,7 @@ test('a row is as the server has it after two presses that got lost', async () =
   for (const change of [api.follow, api.unfollow]) {
     jest.mocked(change).mockImplementationOnce(async () => {
       await new Promise<void>((resolve) => losses.push(resolve));
-      return failAwaited(new Error('lost'));
+      return failChange(new Error('lost'));
     });
   }
   renderScreen(<FollowsFetch mId="lin" followType={FollowType.GetFollowers} />);

@@ -4,6 +4,7 @@ import { View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { FeedItemPlaceholder } from '../../components/CustomPlaceholder/FeedItemPlaceholder';
 import { EmptyWithoutButton } from '../../components/Empty/EmptyWithoutButton';
+import { showAtOnce } from '../../components/Connection/showAtOnce';
 import { type Entity, entityKey, EntityRow } from '../../components/EntityRow';
 import { TextTabs } from '../../components/ScrollableTabView/TextTabs';
 import { CustomFlatList } from '../../components/List/CustomFlatList';
@@ -97,9 +98,7 @@ function TagPageList({ TagId, tName }: TagPageParams) {
       content.setFollowing(isOn);
       dispatch(followHotTag(detail.kqvId));
     };
-    show(!isFollowing);
-    const outcome = await ask(dispatch, isFollowing ? unFollowTag(detail) : followTag(detail));
-    if (outcome === 'failed') show(isFollowing);
+    await showAtOnce(show, !isFollowing, () => ask(dispatch, (isFollowing ? unFollowTag : followTag)(detail)));
   });
   const shareTag = () =>
     detail &&

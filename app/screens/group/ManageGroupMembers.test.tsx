@@ -1,6 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { api } from '../../services/api';
-import { failAwaited } from '../../services/api/operations';
+import { failChange } from '../../services/api/operations';
 import { session } from '../../services/session';
 import { translationsReady } from '../../services/translations';
 import { renderScreen } from '../../state/renderScreen';
@@ -19,7 +19,7 @@ test('two acceptances that fail leave the number of members as it was', async ()
   const refusals: (() => void)[] = [];
   jest.mocked(api.approveAssociationMemberApplication).mockImplementation(async () => {
     await new Promise<void>((resolve) => refusals.push(resolve));
-    return failAwaited(new Error('lost'));
+    return failChange(new Error('lost'));
   });
   const store = renderScreen(
     <>

@@ -1,6 +1,6 @@
 import { act, screen } from '@testing-library/react-native';
 import { api } from '../../services/api';
-import { failAwaited } from '../../services/api/operations';
+import { failChange } from '../../services/api/operations';
 import { translationsReady } from '../../services/translations';
 import { renderScreen } from '../../state/renderScreen';
 import { settle } from '../../state/testStore';
@@ -15,7 +15,7 @@ test('a moderator whose dismissal has arrived without an answer leaves the list'
   renderScreen(<ModeratorList gId="network" />);
   await screen.findByText('Gu Mingzhe');
   await act(async () => {
-    expect(() => failAwaited(new Error('lost'))).toThrow();
+    expect(() => failChange(new Error('lost'))).toThrow();
     await settle();
   });
   screen.getByText('Lin Yue');

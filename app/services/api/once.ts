@@ -1,6 +1,6 @@
 import { onSignOut, untilSignOut } from '../../state/signOut';
 import { isDecided, NETWORK_ERROR, RequestError, serverTime, settings } from './http';
-import { change, entry, failAwaited, LOOK_WAIT, pause } from './operations';
+import { change, entry, failChange, LOOK_WAIT, pause } from './operations';
 import { openUnanswered } from './unanswered';
 
 const newMember = () => ({
@@ -102,7 +102,7 @@ export function once<Params extends object, Reply>(
       return reply;
     } catch (error) {
       if (isDecided(error as RequestError)) unanswered.note(name);
-      return failAwaited(error);
+      return failChange(error);
     } finally {
       own.sending.delete(name);
     }

@@ -170,16 +170,20 @@ export function change(method: Method, path: string, params: object, { concerns 
   return note(earlier ? untilSignOut(earlier[0]).then(sendNow, sendNow) : sendNow(), own);
 }
 
-/** Called when a change of the member's has failed. The server may have made it all the same. */
-export const failureListeners = new Set<() => void>();
-
 /**
  * Marks an error as the outcome of something that the member has sent. It is then shown even if the same text has just
  * been shown.
  */
 export const failAwaited = (error: unknown): never => {
-  failureListeners.forEach((listener) => listener());
   throw Object.assign(error as RequestError, { isAwaited: true });
+};
+
+/** Called when a change of the member's has failed. The server may have made it all the same. */
+export const failureListeners = new Set<() => void>();
+
+export const failChange = (error: unknown): never => {
+  failureListeners.forEach((listener) => listener());
+  return failAwaited(error);
 };
 
 /** Changes something. Sent twice, it has the same result as sent once. */
@@ -187,7 +191,7 @@ export const set = <Params = object, Reply = unknown>(path: string, method: Meth
   entry<Params, Reply>(path, method, (params = {}) => {
     const answer = change(method, path, params, { concerns });
     // Chats are entered automatically, and again after a failure. The member does not wait to hear of it.
-    return concerns === ALL ? answer.catch(failAwaited) : answer;
+    return concerns === ALL ? answer.catch(failChange) : answer;
   });
 
 /** A `set` that marks messages as read. Only reads that count new messages are repeated after it. */

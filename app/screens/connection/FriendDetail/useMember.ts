@@ -2,11 +2,9 @@ import { useStore } from 'react-redux';
 import type { ShownRelationship } from '../../../components/Connection/relationshipButtons';
 import { useFeaturedKinds } from '../../../components/Kol/useFeaturedKinds';
 import { useApiRequest } from '../../../components/LoadedPage/useApiRequest';
-import { useReturn } from '../../../navigations/useReturn';
 import { api } from '../../../services/api';
 import type { RootState } from '../../../state/rootReducer';
 import { useBeforePaint } from '../../../utils/useBeforePaint';
-import { useFailedChange } from '../../../utils/useReconnected';
 
 const TAKE = 10;
 
@@ -35,13 +33,10 @@ function changedBy(changes: ShownRelationship, { profile: before, summary, ...re
 /** What one page shows of a member. Each page holds its own. */
 export function useMember(id: string) {
   const { getState } = useStore<RootState>();
-  const { data: member, loading, run, change } = useApiRequest(() => readMember(id), id);
+  const { data: member, loading, run, change } = useApiRequest(() => readMember(id), id, { staysCurrent: true });
   const medals = useApiRequest(async () => (await api.getBadgesByMemberId({ mId: id })).Badges ?? [], id);
   const [isFeatured, askForFeatured] = useFeaturedKinds(id);
   useBeforePaint(() => void askForFeatured(), id);
-  // The chat or the lists that were open above may have changed how the two stand to each other.
-  useReturn(() => void run());
-  useFailedChange(() => void run());
 
   return {
     member,

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
+import { showAtOnce } from '../../../components/Connection/showAtOnce';
 import { authDecorator } from '../../../navigations/authDecorator';
 import { useReturn } from '../../../navigations/useReturn';
 import { api } from '../../../services/api';
@@ -44,9 +45,8 @@ export function useAuthorFollow(item: Author) {
   const toggleFollow = authDecorator(async () => {
     if (isByInstitution(item)) {
       if (!institutionId) return;
-      setFollowed(!followed);
-      const outcome = await ask(dispatch, followed ? unFollowGroup(institutionId) : followGroup(institutionId));
-      if (outcome === 'failed') setFollowed(followed);
+      const change = followed ? unFollowGroup : followGroup;
+      await showAtOnce(setFollowed, !followed, () => ask(dispatch, change(institutionId)));
     } else if (authorId) dispatch(followed ? unFollowUser(authorId) : followUser(authorId));
   });
 

@@ -1,7 +1,6 @@
 import { useEffect, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { useApiRequest } from '../../../components/LoadedPage/useApiRequest';
-import { useReturn } from '../../../navigations/useReturn';
 import { useScene } from '../../../navigations/useScene';
 import { api } from '../../../services/api';
 import type { OpportunityDetail } from '../../../state/opportunity/opportunitySummary';
@@ -9,15 +8,19 @@ import { StatusType, SHOWN_APPLICATIONS } from '../../../state/opportunity/oppor
 import type { RootState } from '../../../state/rootReducer';
 
 const { Active, Draft } = StatusType;
+const CURRENT = { staysCurrent: true };
 
 /** All that the page of an opportunity shows. It reads it again whenever the member comes back to the page. */
 export function useOpportunity(oId: string) {
   const { close } = useScene();
-  const record = useApiRequest(() => api.getOpportunityDetails({ oId }), oId);
-  const related = useApiRequest(() => api.getRelatedOpportunities({ oId }), oId);
-  const applications = useApiRequest(() => api.getApplicationsByOpportunity({ oId, take: SHOWN_APPLICATIONS }), oId);
+  const record = useApiRequest(() => api.getOpportunityDetails({ oId }), oId, CURRENT);
+  const related = useApiRequest(() => api.getRelatedOpportunities({ oId }), oId, CURRENT);
+  const applications = useApiRequest(
+    () => api.getApplicationsByOpportunity({ oId, take: SHOWN_APPLICATIONS }),
+    oId,
+    CURRENT,
+  );
   const load = () => [record, related, applications].forEach(({ run }) => void run());
-  useReturn(load);
 
   const opportunity = record.data;
   /**

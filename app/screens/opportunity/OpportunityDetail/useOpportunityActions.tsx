@@ -32,7 +32,7 @@ const ownEmail = ({ auth, users }: RootState) =>
 /** What the buttons of an opportunity's page do. */
 export function useOpportunityActions(
   oId: string,
-  { opportunity, change, load }: ReturnType<typeof useOpportunity>,
+  { opportunity, change }: ReturnType<typeof useOpportunity>,
   from?: string,
 ) {
   const dispatch = useDispatch();
@@ -74,10 +74,7 @@ export function useOpportunityActions(
   const recycle = async () => {
     const { CanEdit, CanRecycle, CanDelete } = opportunity ?? {};
     change({ CanEdit: true, CanRecycle: false, CanDelete: true });
-    if ((await ask(dispatch, recycleOpportunity(oId))) !== 'failed') return;
-    change({ CanEdit, CanRecycle, CanDelete });
-    // It may have arrived without an answer.
-    load();
+    if ((await ask(dispatch, recycleOpportunity(oId))) === 'failed') change({ CanEdit, CanRecycle, CanDelete });
   };
 
   return {

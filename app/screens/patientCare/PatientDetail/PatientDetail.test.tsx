@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { ShowConfirmDialog } from '../../../components/ConfirmDialog/ShowConfirmDialog';
 import * as navigation from '../../../navigations/navigation';
 import { api } from '../../../services/api';
-import { failAwaited } from '../../../services/api/operations';
+import { failChange } from '../../../services/api/operations';
 import { translationsReady } from '../../../services/translations';
 import { changeDiseaseGroups, getCountConsultationMessages } from '../../../state/patientCare/actions';
 import type { PatientDetailRecord, PatientFollowUpPlan } from '../../../state/patientCare/patientRecords';
@@ -152,7 +152,7 @@ test('the chat opens only above the page that asked for it, and stopping a plan 
     await act(async () => dialog.mock.lastCall?.[0].onRightPress?.());
   };
   // No answer comes, but another plan has begun since.
-  jest.mocked(api.stopPlan).mockImplementationOnce(async () => failAwaited(new Error('no answer')));
+  jest.mocked(api.stopPlan).mockImplementationOnce(async () => failChange(new Error('no answer')));
   jest.mocked(api.getPlanByPatientId).mockResolvedValueOnce(plan('new'));
   await stop();
   expect(screen.getByTestId('patient_plan')).toHaveTextContent('Plan of new');

@@ -9,7 +9,6 @@ import { CommonNavBar } from '../../../components/NavBar/CommonNavBar';
 import { useTheme } from '../../../context/ThemeManager';
 import { useLanguage } from '../../../context/useLanguage';
 import { openScene } from '../../../navigations/navigation';
-import { useReturn } from '../../../navigations/useReturn';
 import { analytics } from '../../../services/analytics';
 import { api } from '../../../services/api';
 import { LIST_PAGE_STATUS } from '../../../services/constants/lists';
@@ -21,7 +20,6 @@ import type { PatientDetailRecord, PatientType } from '../../../state/patientCar
 import type { RootState } from '../../../state/rootReducer';
 import { createStyles } from '../../../theme/styleSheet';
 import { showError } from '../../../utils/rootToast';
-import { useFailedChange } from '../../../utils/useReconnected';
 import { CustomStatusButton } from './CustomStatusButton';
 import { PatientInfo } from './PatientInfo';
 import { PatientTabs } from './PatientTabs';
@@ -47,21 +45,22 @@ function PatientPage({ pId, hideButton }: Props) {
   const countConsultations = async () =>
     (consultations.current ??= (await api.getConsultationsByPIdAndDId({ pId })).Total ?? 0);
   // The patient is not shown without the follow-up plan: a missing one would read as none.
-  const { data, loading, run } = useApiRequest(async () => {
-    const [record, plan, consultationCount] = await Promise.all([
-      api.getPatientDetails({ pId }),
-      api.getPlanByPatientId({ pId }),
-      countConsultations().catch(showError),
-    ]);
-    if (record) dispatch(syncPatientDetail(record, true));
-    return record && { patientId: record.PatientId, plan, consultationCount };
-  });
+  const { data, loading, run } = useApiRequest(
+    async () => {
+      const [record, plan, consultationCount] = await Promise.all([
+        api.getPatientDetails({ pId }),
+        api.getPlanByPatientId({ pId }),
+        countConsultations().catch(showError),
+      ]);
+      if (record) dispatch(syncPatientDetail(record, true));
+      return record && { patientId: record.PatientId, plan, consultationCount };
+    },
+    pId,
+    { staysCurrent: true },
+  );
   const patientId = data?.patientId ?? pId;
   const sync = (known: Partial<PatientDetailRecord>) =>
     void dispatch(syncPatientDetail({ ...known, PatientId: patientId }));
-  // The chat may have brought another plan.
-  useReturn(() => void run());
-  useFailedChange(() => void run());
   const detail = useSelector(({ patientCare }: RootState) => patientCare.patientDetail[patientId]);
   const row = useSelector(({ patientCare }: RootState) =>
     patientCare.myPatients.find(({ PatientId }) => PatientId === patientId),
