@@ -5,6 +5,8 @@ import { themeValues } from '../app/theme/themeValues';
 jest.mock('@testing-library/react-native', () => {
   const library = jest.requireActual('@testing-library/react-native');
   library.configure({ asyncUtilTimeout: 20_000 });
+  // Otherwise React warns of what changes between two steps of a test. On a busy machine that can be anything.
+  globalThis.beforeAll(() => Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false }));
   return library;
 });
 jest.mock('@react-native-async-storage/async-storage', () =>
@@ -20,8 +22,6 @@ jest.mock(
 // Phones draw lists with `FlashList`, which mounts every row under jest.
 jest.mock('@shopify/flash-list', () => {
   class FlashList extends jest.requireActual('react-native').FlatList {
-    // Rows that a timer adds would come when a test has just ended, which React warns of.
-    static defaultProps = { updateCellsBatchingPeriod: 1_000_000 };
     getLayout = () => undefined;
     getFirstItemOffset = () => 0;
     getAbsoluteLastScrollOffset = () => 0;

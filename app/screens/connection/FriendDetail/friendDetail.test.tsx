@@ -40,7 +40,7 @@ test('two profiles that lie one above the other keep apart, whatever comes late'
 
   page('ann').getByText(/^Dr ann/);
   page('ben').getByText(/^Dr ben/);
-  page('ann').getByText('Honors & Awards(2)');
+  await page('ann').findByText('Honors & Awards(2)');
   page('ben').getByText('User has not completed the profile');
 
   fireEvent.press(page('ann').getByText('Follow'));
