@@ -107,14 +107,11 @@ test('after one that has arrived unnoticed another goes out only if the doctor w
   ]);
 });
 
-test('what was written stays until it is sent or given up, and the chat tells what has arrived of it', async () => {
-  const store = writeOne();
+test('what was written stays until it is sent or given up', async () => {
+  writeOne();
   jest.mocked(api.createPrescription).mockRejectedValueOnce(new Error('Network Error'));
   await submit();
   screen.unmount();
-  expect(store.given).toContainEqual(
-    expect.objectContaining({ type: 'REFRESH_PATIENT_CHAT_REQUEST', SessionId: 'wang-chat' }),
-  );
 
   const ofOther = { ...patient, pid: 'li', chat: { ...patient.chat, SessionId: 'li-chat' } };
   renderScreen(<CreatePrescription {...ofOther} />);

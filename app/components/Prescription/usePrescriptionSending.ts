@@ -1,4 +1,3 @@
-import { useEffect, useRef } from 'react';
 import { useDispatch, useSelector, useStore } from 'react-redux';
 import { useScene } from '../../navigations/useScene';
 import { api } from '../../services/api';
@@ -34,15 +33,6 @@ export function usePrescriptionSending(
   const create = kind === MessageType.Pharmacy ? api.createPharmacyPrescription : api.createPrescription;
   const { SessionId: sessionId } = chat;
   const lastTry = useLastTry(formKey, create);
-
-  // A failed request may have reached the server all the same. So the chat is loaded again when the doctor leaves.
-  const hasFailed = useRef(false);
-  useEffect(
-    () => () => {
-      if (hasFailed.current) dispatch(refreshPatientChat(sessionId));
-    },
-    [dispatch, sessionId],
-  );
 
   const show = ({ SessionId, Diagnosis, Medicines }: NewPrescription, reply: { PrescriptionId: string } | null) => {
     const id = timeUUID();
@@ -80,10 +70,8 @@ export function usePrescriptionSending(
       const isWanted = scene.isShown() && (await askYesOrNo(strings('prescription.sent_before')));
       if (!isWanted) return false;
     }
-    hasFailed.current = true;
     lastTry.keep(prescription);
     show(prescription, await create(prescription));
-    hasFailed.current = false;
     return true;
   };
   return { send, lastTry };

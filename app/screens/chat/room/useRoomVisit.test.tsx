@@ -7,6 +7,7 @@ import { Freeze } from 'react-freeze';
 import { Provider } from 'react-redux';
 import { navigationRef, openScene, popScene, SCENE, type SceneRoute } from '../../../navigations/navigation';
 import { api } from '../../../services/api';
+import { failureListeners } from '../../../services/api/operations';
 import { patientChatActions as care } from '../../../state/patientMessages/actions';
 import { settle, signedInStore } from '../../../state/testStore';
 import { useRoomVisit } from './useRoomVisit';
@@ -113,6 +114,16 @@ test('a room tries again until it has its session, but never while it is out of 
   expect(await entriesAfter(wait(2))).toBe(0);
   await entriesAfter(popScene);
 }, 15_000);
+
+test('a room asks again after a change that failed, since the server may have made it', async () => {
+  const { entriesAfter } = start();
+  const fail = () => failureListeners.forEach((tell) => tell());
+  expect(await entriesAfter(open)).toBe(1);
+  expect(await entriesAfter(fail)).toBe(1);
+  expect(await entriesAfter(cover, fail)).toBe(0);
+  expect(await entriesAfter(popScene)).toBe(1);
+  await entriesAfter(popScene);
+});
 
 test('a room that a link has opened above one with the same chat hears of what comes', async () => {
   const { push, entriesAfter } = start();
