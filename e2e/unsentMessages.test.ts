@@ -114,6 +114,32 @@ it('shows a photo that the patient has, and leaves it there if the doctor wants 
   assert.equal(await photos().count(), before + 1);
 });
 
+it('shows what became of a coupon and of a message taken back, although no answer came', async () => {
+  await openAnew('To Emma');
+  const withoutAnswer = async (path: string, send: () => Promise<void>) => {
+    await page.route(path, loseAnswer, { times: 1 });
+    line = 'nothing';
+    await send();
+    await see(page, /No answer came/);
+    line = 'all';
+  };
+  await sendUnanswered(() => write('Take 20 mg'));
+  line = 'looks';
+  await choose(message('Take 20 mg'), 'Edit');
+  await see(page, 'The patient has this already. Take it back?');
+  await withoutAnswer('**/RevokeMessage', () => page.getByTestId('dialog_right_btn').click());
+  await message('Take 20 mg').waitFor({ state: 'detached' });
+  assert.equal(await shown('chat_text_input').inputValue(), 'Take 20 mg');
+
+  await shown('chat_text_input').fill('');
+  await withoutAnswer('**/SendCouponByChat', async () => {
+    await pickFromPanel(page, 'coupon');
+    await shown('coupon_send').click();
+    await page.getByTestId('dialog_right_btn').click();
+  });
+  await message('免费图文咨询卡').waitFor();
+});
+
 it('says so when a colleague has a message that was to be changed', async () => {
   await openAnew('To Chen Wei');
   for (const choice of ['Edit', 'Delete'] as const) {

@@ -1,5 +1,5 @@
-import { useCallback } from 'react';
-import { useStore } from 'react-redux';
+import { useCallback, useEffect, useEffectEvent, useState } from 'react';
+import { useSelector, useStore } from 'react-redux';
 import { ActionSheet } from '../../../components/ActionSheet/ActionSheet';
 import { canGiveUp, canRevoke } from '../../../components/Chat/messageMenu';
 import { askYesOrNo } from '../../../components/ConfirmDialog/askYesOrNo';
@@ -7,6 +7,7 @@ import { useScene } from '../../../navigations/useScene';
 import { deleteVoice } from '../../../platform/voiceFile';
 import { api } from '../../../services/api';
 import { strings } from '../../../services/translations';
+import { REVOKED } from '../../../state/chat/chatConstants';
 import type { ChatMessageRecord } from '../../../state/chat/chatRecords';
 import { patientChatActions } from '../../../state/patientMessages/actions';
 import { ask } from '../../../state/requests';
@@ -29,34 +30,47 @@ export function useMessageMenu(room: Room) {
   const { dispatch, getState } = useStore<RootState>();
   const scene = useScene();
   const newest = useNewest(room);
+  /** A message that the doctor takes back to edit it. No answer may come, so its text returns once the chat shows it. */
+  const [takenBack, takeBack] = useState<{ id: string; text: string }>();
+  const isTakenBack = useSelector(
+    ({ patientMessages }: RootState) =>
+      takenBack !== undefined &&
+      patientMessages.messages.some(({ _id, Status }) => _id === takenBack.id && Status === REVOKED),
+  );
+  const editTakenBack = useEffectEvent(() => room.edit(takenBack?.text ?? ''));
+  useEffect(() => {
+    if (isTakenBack) editTakenBack();
+  }, [isTakenBack]);
   return useCallback(
     (message: ChatMessageRecord) => {
       const { userId, actions, isCareChat, edit } = newest.current;
       const isRevocable = (sent: ChatMessageRecord) =>
         canRevoke({ currentMessage: sent, user: { _id: userId }, isCareChat });
-      const revoke = ({ SessionId = '', _id }: ChatMessageRecord, then?: () => void) =>
-        api.revokeCareChatMessage({ SessionId, MessageId: _id }).then(() => {
-          dispatch(patientChatActions.revokePatientSessions(_id));
-          then?.();
-        }, showError);
+      const revoke = ({ SessionId = '', _id }: ChatMessageRecord) =>
+        api
+          .revokeCareChatMessage({ SessionId, MessageId: _id })
+          .then(() => dispatch(patientChatActions.revokePatientSessions(_id)), showError);
 
       if (canGiveUp(message)) {
         const { _id, text, voice } = message;
-        const giveUp = async (then?: () => void) => {
+        const giveUp = async (textToEdit?: string) => {
           if ((await ask(dispatch, actions.findMessage(_id))) !== 'done') return;
           if (voice) deleteVoice(voice);
           const { unsent, messages } = getState()[isCareChat ? 'patientMessages' : 'messages'];
           if (unsent.some((held) => held._id === _id)) {
             dispatch(actions.giveUpMessage(_id));
-            return then?.();
+            if (textToEdit) edit(textToEdit);
+            return;
           }
           const sent = messages.find(({ preViewId }) => preViewId === _id);
           if (!sent || !scene.isShown()) return;
           if (!isRevocable(sent)) return showRootToast(strings('chat.has_arrived'));
-          if (await askYesOrNo(strings('chat.take_back'))) await revoke(sent, then);
+          if (!(await askYesOrNo(strings('chat.take_back')))) return;
+          if (textToEdit) takeBack({ id: sent._id, text: textToEdit });
+          await revoke(sent);
         };
         const choices = [
-          ...(text ? [[strings('common.edit'), () => giveUp(() => edit(String(text)))] as const] : []),
+          ...(text ? [[strings('common.edit'), () => giveUp(String(text))] as const] : []),
           [strings('common.del'), () => giveUp()] as const,
         ];
         ActionSheet.show({
