@@ -8,19 +8,15 @@ import { GroupType } from '../group/groupConstants';
 import { action, every, latestPer, type RequestTypes } from '../requests';
 import { getNavReducer } from '../shell/selectors';
 import * as feed from './actions';
+import { sendLike } from './sendLike';
 
 const item = ({ feedItemId }: { feedItemId: string }) => feedItemId;
 const itemIn = ({ params }: { params: { FeedItemId: string } }) => params.FeedItemId;
 
-const likeWorker = (
-  family: typeof feed.LIKE_POST,
-  liked: boolean,
-  send: typeof api.likePost,
-  syncGroup: typeof syncGroupFeedLike,
-) =>
+const likeWorker = (family: typeof feed.LIKE_POST, liked: boolean, syncGroup: typeof syncGroupFeedLike) =>
   latestPer(family, item, function* ({ feedItemId, fromSence }) {
     const [shownScene] = yield* select(getNavReducer);
-    const record = yield* call(send, { FeedItemId: feedItemId });
+    const record = yield* call(sendLike, feedItemId, liked);
     analytics.onEvent('num_tap_feed_like');
     yield* put(action(family.SUCCESS, { item: { ...record, EntityId: feedItemId } }));
     yield* put(action(feed.SYNC_FEED_LIKE.REQUEST, { FeedItemId: feedItemId, like: liked }));
@@ -40,8 +36,8 @@ const shareWorker = <Params extends { FeedItemId: string }>(
 
 /** The latest request for an item counts; what is done to another item meanwhile runs on. */
 export const reactionWorkers = [
-  likeWorker(feed.LIKE_POST, true, api.likePost, syncGroupFeedLike),
-  likeWorker(feed.UN_LIKE_POST, false, api.unLikePost, syncGroupFeedUnLike),
+  likeWorker(feed.LIKE_POST, true, syncGroupFeedLike),
+  likeWorker(feed.UN_LIKE_POST, false, syncGroupFeedUnLike),
 
   every(feed.DELETE_FEED, function* ({ feedItemId }) {
     yield* call(api.deleteItem, { FeedItemId: feedItemId });

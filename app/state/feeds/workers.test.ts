@@ -83,6 +83,20 @@ test('likes of different items do not drop each other, repeated ones of an item 
   expect(ownLikes).toEqual({});
 });
 
+test.each([
+  ['counts when the item tells of it', true, 1],
+  ['is taken back when the item does not', false, 0],
+])('a like that got no answer %s', async (_, ILiked, likes) => {
+  const store = signedInStore();
+  store.dispatch(action(feed.GET_FEEDS.SUCCESS, { rows: items(1), skip: 0, isLast: true }));
+  jest.mocked(api.likePost).mockRejectedValueOnce(new Error('lost'));
+  jest.mocked(api.getFeedItemDetailInfo).mockResolvedValueOnce({ ILiked });
+  store.dispatch(feed.like('item0'));
+  await settle();
+  const { dataList, ownLikes } = store.getState().feeds;
+  expect([dataList[0].LikeCount ?? 0, ownLikes]).toEqual([likes, {}]);
+});
+
 describe('posting', () => {
   const picture = { path: 'file:///a.jpg', fileFullName: 'static/a.jpg' };
 

@@ -1,5 +1,6 @@
 import { call } from 'typed-redux-saga';
 import { api } from '../../services/api';
+import { sendLike } from '../feeds/sendLike';
 import { readPages } from '../pagedList';
 import { latestPer } from '../requests';
 import type { RootState } from '../rootReducer';
@@ -12,12 +13,12 @@ import {
   UN_LIKE_ARTICLE_POST,
 } from './actions';
 
-const likeWorker = (family: typeof LIKE_ARTICLE_POST, send: typeof api.likePost) =>
+const likeWorker = (family: typeof LIKE_ARTICLE_POST, liked: boolean) =>
   latestPer(
     family,
     ({ feedItemId }) => feedItemId,
     function* ({ feedItemId }) {
-      return { item: yield* call(send, { FeedItemId: feedItemId }) };
+      return { item: yield* call(sendLike, feedItemId, liked) };
     },
   );
 
@@ -52,6 +53,6 @@ export const kolWorkers = [
       return { rows: page.Guides, total: page.Total };
     },
   }),
-  likeWorker(LIKE_ARTICLE_POST, api.likePost),
-  likeWorker(UN_LIKE_ARTICLE_POST, api.unLikePost),
+  likeWorker(LIKE_ARTICLE_POST, true),
+  likeWorker(UN_LIKE_ARTICLE_POST, false),
 ];
