@@ -70,13 +70,18 @@ test('the balance counts a task that the server pays for when the tasks are read
   await screen.findByText('30');
 });
 
-test('tasks that could not be read are offered again, and the check-in stands there all the same', async () => {
-  jest.mocked(api.getRewardPointTasks).mockRejectedValue(new Error('lost'));
+test.each([
+  ['tasks', 'getRewardPointTasks', 'task_FirstLike', 'check_in_day_2'],
+  ['days of the check-in', 'getCheckInStreakDays', 'check_in_day_2', 'task_FirstLike'],
+] as const)('%s that could not be read are offered again, and the rest stands there', async (_, read, lost, rest) => {
+  const task = { TaskName: 'FirstLike', Title: { en: 'Like' }, Description: { en: 'A post' }, Point: 5, Pending: true };
+  jest.mocked(api.getRewardPointTasks).mockResolvedValue({ DailyTasks: [task] });
   jest.mocked(api.getCheckInStreakDays).mockResolvedValue({ CycleDay: 1, TotalDay: 1 });
+  jest.mocked(api[read]).mockRejectedValueOnce(new Error('lost'));
   renderScreen(<PointCenter />);
-  await screen.findByTestId('check_in_day_2');
-  jest.mocked(api.getRewardPointTasks).mockResolvedValue({ DailyTasks: [] });
+  await screen.findByTestId(rest);
+  expect(screen.queryByTestId(lost)).toBeNull();
   fireEvent.press(await screen.findByText('Loading failed'));
-  await act(settle);
+  await screen.findByTestId(lost);
   expect(screen.queryByText('Loading failed')).toBeNull();
 });

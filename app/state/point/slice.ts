@@ -15,6 +15,7 @@ interface PointState {
   dailyTasks: PointTask[] | null;
   beginnerTasks: PointTask[] | null;
   loadingPoint: boolean;
+  loadingStreakDays: boolean;
   /** Today's check-in is still open. */
   checkInPending: boolean;
   /** A check-in is on its way. */
@@ -34,6 +35,7 @@ const initialState: PointState = {
   dailyTasks: null,
   beginnerTasks: null,
   loadingPoint: false,
+  loadingStreakDays: false,
   checkInPending: true,
   isCheckingIn: false,
   streakDaysIsSuccess: false,
@@ -54,6 +56,7 @@ export const point = createReducer<PointState>(initialState, [
   on(GET_CHECK_IN_PENDING.SUCCESS, (state, { checkInPending }) => {
     state.checkInPending = checkInPending;
   }),
+  ...loadingFlag<PointState>(GET_CHECK_IN_STREAK_DAYS, 'loadingStreakDays'),
   on(GET_CHECK_IN_STREAK_DAYS.SUCCESS, (state, { data }) => {
     state.streakDaysIsSuccess = true;
     state.checkInTotalDay = data.TotalDay ?? 0;

@@ -88,6 +88,9 @@ export default function PointCenter({ isAuto }: { isAuto?: boolean }) {
       >
         <GiftStoreButton language={language} myPoints={myPoints} />
         <PointCenterHeader myPoints={myPoints} />
+        {!point.loadingPoint && !point.loadingStreakDays && !(dailyTasks && point.streakDaysIsSuccess) && (
+          <ListFooterComponent status={LIST_PAGE_STATUS.FAILED} onRefresh={refresh} />
+        )}
         <PointContent
           language={language}
           streakDaysIsSuccess={point.streakDaysIsSuccess}
@@ -97,9 +100,6 @@ export default function PointCenter({ isAuto }: { isAuto?: boolean }) {
           beginnerTasks={point.beginnerTasks}
           dailyTasks={dailyTasks}
         />
-        {!point.loadingPoint && !dailyTasks && (
-          <ListFooterComponent status={LIST_PAGE_STATUS.FAILED} onRefresh={refresh} />
-        )}
       </ScrollView>
     </View>
   );
