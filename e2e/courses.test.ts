@@ -4,6 +4,7 @@ import {
   type BrowserContext,
   inFront,
   journeyServer,
+  loseAnswer,
   type Page,
   Phone,
   see,
@@ -36,6 +37,11 @@ const hasPlayed = () =>
 it('reserves a seat that every list shows, and reports a film when it is covered and when it is left offline', async () => {
   await page.getByText('Webinars', { exact: true }).first().click();
   await open('Questions and answers on neuropathic pain');
+  // Neither the answer arrives nor the first look for the seat.
+  await page.route('**/Connection/Subscribe', async (route) => {
+    await page.route('**/Course/Browse?*', (look) => look.abort(), { times: 3 });
+    await loseAnswer(route);
+  });
   await shown('course_reserve').click();
   await see(page, '269 Reserved');
 

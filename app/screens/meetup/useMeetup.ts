@@ -4,6 +4,7 @@ import { showAlert } from '../../platform/alert';
 import { api } from '../../services/api';
 import { strings } from '../../services/translations';
 import type { MemberSummary } from '../../state/connection/memberSummary';
+import { useFailedChange } from '../../utils/useReconnected';
 import { showRootToast } from '../../utils/rootToast';
 import { ShownError } from '../../utils/shownError';
 import { useSending } from '../../utils/useSending';
@@ -29,6 +30,7 @@ async function read(mId: string) {
 export function useMeetup(mId: string) {
   const request = useApiRequest(() => read(mId), `${mId} ${useLanguage()}`);
   const { data } = request;
+  useFailedChange(() => void request.run());
 
   const follow = async () => {
     await api.followMeetup({ MeetupId: mId });

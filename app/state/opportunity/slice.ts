@@ -124,8 +124,8 @@ export const opportunity = createReducer<OpportunityState>(initialState, [
   ...pagedList<OpportunityState>(ask.GET_OPPORTUNITIES, 'dataList', 'dataListStatus', idOf),
   ...mirrorOpportunities<OpportunityState>(({ dataList }) => [dataList]),
 
-  on(ask.GET_MY_OPPORTUNITIES.REQUEST, (state, { data: { skip, status } }) => {
-    if (skip === 0) Object.assign(state, { myList: [], myOpportunityStatus: status });
+  on(ask.GET_MY_OPPORTUNITIES.REQUEST, (state, { data: { skip, status, isNews } }) => {
+    if (skip === 0 && !isNews) Object.assign(state, { myList: [], myOpportunityStatus: status });
   }),
   ...pagedList<OpportunityState>(ask.GET_MY_OPPORTUNITIES, 'myList', 'myListStatus', idOf),
   on([ask.GET_OPPORTUNITIES.SUCCESS, ask.GET_MY_OPPORTUNITIES.SUCCESS], (state, { total = 0 }) => {
@@ -172,8 +172,8 @@ export const opportunity = createReducer<OpportunityState>(initialState, [
     if ((data?.status ?? '') !== state.appliedStatus) state.appliedList = [];
   }),
   ...pagedList<OpportunityState>(ask.GET_OUTBOUNDS, 'appliedList', 'appliedListStatus', idOf),
-  on(ask.GET_INBOUNDS.REQUEST, (state, { data: { skip, status = '' } }) => {
-    if (skip === 0) Object.assign(state, { receivedList: [], receivedStatus: status });
+  on(ask.GET_INBOUNDS.REQUEST, (state, { data: { skip, status = '', isNews } }) => {
+    if (skip === 0 && !isNews) Object.assign(state, { receivedList: [], receivedStatus: status });
   }),
   ...pagedList<OpportunityState>(ask.GET_INBOUNDS, 'receivedList', 'receivedListStatus', idOf),
 

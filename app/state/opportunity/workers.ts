@@ -25,7 +25,7 @@ export const opportunityWorkers = [
   }),
   readPages(ask.GET_MY_OPPORTUNITIES, {
     held: ({ opportunity }) => opportunity.myList.length,
-    read: async (window, { data }) => pageOf(await api.getMyOpportunities({ ...data, ...window })),
+    read: async (window, { data: { status } }) => pageOf(await api.getMyOpportunities({ status, ...window })),
   }),
   latestPer(ask.GET_OPPORTUNITY_DETAIL, byOpportunity, function* ({ oId }) {
     const data = yield* call(api.getOpportunityDetails, { oId });
@@ -72,11 +72,11 @@ export const opportunityWorkers = [
   }),
   readPages(ask.GET_OUTBOUNDS, {
     held: ({ opportunity }) => opportunity.appliedList.length,
-    read: async (window, { data }) => (await api.getOutbounds({ ...data, ...window })).Applications,
+    read: async (window, { data: { status } }) => (await api.getOutbounds({ status, ...window })).Applications,
   }),
   readPages(ask.GET_INBOUNDS, {
     held: ({ opportunity }) => opportunity.receivedList.length,
-    read: async (window, { data }) => (await api.getInbounds({ ...data, ...window })).Applications,
+    read: async (window, { data: { status } }) => (await api.getInbounds({ status, ...window })).Applications,
   }),
   latestPer(
     ask.GET_APPLICATION_DETAIL,

@@ -23,9 +23,10 @@ export function useCoursePage({ cId, row, onPress, updateCount, updateSubscribe 
       if (!read) return read;
       const { kqvId, ViewCount = 0 } = read;
       // `onPress` can open a page that an editor has linked to the course. It must not do so above another page.
-      if (isShown()) onPress?.(cId, ViewCount);
+      if (isShown() && !request.data) onPress?.(cId, ViewCount);
       updateCount?.(ViewCount);
       dispatch(syncCourseView({ kqvId, ViewCount }));
+      if (read.IsSubscribed) dispatch(syncCourseSubscribe({ kqvId, SubscribeNumber: read.SubscribeNumber ?? 0 }));
       return read;
     },
     cId,
@@ -37,7 +38,12 @@ export function useCoursePage({ cId, row, onPress, updateCount, updateSubscribe 
   const { kqvId, SubscribeNumber = 0 } = course;
   const [reserve] = useSending(async () => {
     analytics.onWrapperAttrEvent('tap_subscribe_live', kqvId);
-    await api.subscribeCourse({ EntityId: kqvId, ObjectName: course.Title, Type: academyType.Course });
+    const seat = { EntityId: kqvId, ObjectName: course.Title, Type: academyType.Course };
+    await api.subscribeCourse(seat).catch((error) => {
+      // It may be reserved all the same.
+      void request.run();
+      throw error;
+    });
     updateSubscribe?.(SubscribeNumber + 1);
     dispatch(syncCourseSubscribe({ kqvId, SubscribeNumber: SubscribeNumber + 1 }));
   });

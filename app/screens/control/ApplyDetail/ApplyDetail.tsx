@@ -18,6 +18,7 @@ import { ApplyStatus } from '../../../state/opportunity/opportunityTypes';
 import { ask } from '../../../state/requests';
 import type { RootState } from '../../../state/rootReducer';
 import { createStyles } from '../../../theme/styleSheet';
+import { useFailedChange } from '../../../utils/useReconnected';
 import { ApplicantComment } from './ApplicantComment';
 import { ApplicantCard, ApplicantOpportCard } from './ApplicationCards';
 import { ApplicationMenu } from './ApplicationMenu';
@@ -69,6 +70,7 @@ function Application({ applicantId, from, notifyType }: Props) {
   );
   // Somebody else may have decided it meanwhile.
   useReturn(() => void read());
+  useFailedChange(() => void read());
   const answers = useAnswers(applicantId, {
     updateStateComments: thread.add,
     closeModal: () => setCard(undefined),

@@ -13,7 +13,7 @@ import { showError } from '../../../utils/rootToast';
 import { useBeforePaint } from '../../../utils/useBeforePaint';
 import { useKeptText } from '../../../utils/useKeptText';
 import { useNewest } from '../../../utils/useNewest';
-import { useReconnected } from '../../../utils/useReconnected';
+import { useFailedChange, useReconnected } from '../../../utils/useReconnected';
 import { joined, readUntil } from './threadOrder';
 
 /** The shortest time between two requests for earlier comments, in milliseconds. */
@@ -39,7 +39,7 @@ export function useApplicationComments(aId: string) {
     }
     setRunning((count) => count - 1);
   };
-  const readPage = () => read(() => api.getApplicantComments({ aId, skip: comments.length, take: DEFAULT_TAKE }));
+  const readPage = (skip = comments.length) => read(() => api.getApplicantComments({ aId, skip, take: DEFAULT_TAKE }));
   const readLatest = () => {
     // What arrives from now on raises the mark again.
     dispatch(action(NEW_APPLICANT_COMMENT.SUCCESS));
@@ -53,6 +53,7 @@ export function useApplicationComments(aId: string) {
   useBeforePaint(() => void readPage());
   useReconnected(() => void readLatest());
   useReturn(() => void readLatest());
+  useFailedChange(() => void readPage(0));
   const newest = useNewest(readLatest);
   useEffect(() => {
     if (hasNew && isShown()) void newest.current();
