@@ -23,6 +23,7 @@ import { getMyPoints, getProfile } from '../../state/profile/actions';
 import { getCurrentProfile } from '../../state/profile/selectors';
 import type { RootState } from '../../state/rootReducer';
 import { createStyles } from '../../theme/styleSheet';
+import { useFailedChange } from '../../utils/useReconnected';
 import { canPostOpportunity, meEntries } from './meNavigation';
 
 const NO_PERMISSIONS = {};
@@ -50,6 +51,10 @@ function useConfirmedApplications(applications: number) {
     if (applications !== before.current && isAuthUser()) dispatch(getMySendApplicationNum());
     before.current = applications;
   }, [applications, dispatch]);
+  // One that got no answer may have arrived.
+  useFailedChange(() => {
+    if (isAuthUser()) dispatch(getMySendApplicationNum());
+  });
 }
 
 function Me() {
