@@ -4,7 +4,6 @@ import { showAlert } from '../../platform/alert';
 import { api } from '../../services/api';
 import { strings } from '../../services/translations';
 import type { MemberSummary } from '../../state/connection/memberSummary';
-import { useFailedChange } from '../../utils/useReconnected';
 import { showRootToast } from '../../utils/rootToast';
 import { ShownError } from '../../utils/shownError';
 import { useSending } from '../../utils/useSending';
@@ -28,9 +27,8 @@ async function read(mId: string) {
 
 /** A meetup, who is interested in it, and how the member becomes so by putting it into the calendar. */
 export function useMeetup(mId: string) {
-  const request = useApiRequest(() => read(mId), `${mId} ${useLanguage()}`);
+  const request = useApiRequest(() => read(mId), `${mId} ${useLanguage()}`, { staysCurrent: true });
   const { data } = request;
-  useFailedChange(() => void request.run());
 
   const follow = async () => {
     await api.followMeetup({ MeetupId: mId });

@@ -23,7 +23,7 @@ export function useCoursePage({ cId, row, onPress, updateCount, updateSubscribe 
       if (!read) return read;
       const { kqvId, ViewCount = 0 } = read;
       // `onPress` can open a page that an editor has linked to the course. It must not do so above another page.
-      if (isShown() && !request.data) onPress?.(cId, ViewCount);
+      if (isShown() && request.data?.kqvId !== kqvId) onPress?.(cId, ViewCount);
       updateCount?.(ViewCount);
       dispatch(syncCourseView({ kqvId, ViewCount }));
       if (read.IsSubscribed) dispatch(syncCourseSubscribe({ kqvId, SubscribeNumber: read.SubscribeNumber ?? 0 }));
