@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { before, beforeEach, it } from 'node:test';
-import { journeyServer, type Page, pause, Phone, see, showTiles, signIn } from './application';
+import { journeyServer, type Page, pause, Phone, see, showTiles, signIn, taken } from './application';
 
 // The main journeys without a touch: by keyboard alone, and with a mouse that has no sideways wheel.
 
@@ -185,7 +185,7 @@ it('takes a message to a patient back', async () => {
   const sent = page.waitForResponse('**/CareChat/CreateMessage');
   await page.keyboard.type('For somebody else');
   await enter();
-  await sent;
+  await taken(page, sent);
   await tabTo('For somebody else', 20);
   await enter();
   await page.getByText('撤回', { exact: true }).waitFor();

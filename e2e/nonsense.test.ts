@@ -164,6 +164,8 @@ async function findLost(page: Page, scenes: string[]) {
     isOdd = false;
     await page.goto(server.address);
     await see(page, `To ${key}`);
+    // What still loads would move the tiles.
+    await settled(page);
     isOdd = true;
   };
   await goHome(scenes[0]);
@@ -180,7 +182,7 @@ async function findLost(page: Page, scenes: string[]) {
     await settled(page);
     lost.push(...(await missingOnPhones(page)).map((name) => `${key}: phones do not show ${name}`));
     const back = arrow.or(cancel).or(close).filter({ visible: true }).last();
-    await back.click().catch(() => lost.push(key));
+    await back.click().catch((error) => lost.push(`${key}: ${error}`));
     const isBack = await tile(key)
       .waitFor()
       .then(() => true)
