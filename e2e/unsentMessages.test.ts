@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { before, it } from 'node:test';
 import {
+  delayAnswer,
   inFront,
   journeyServer,
   loseAnswer,
@@ -11,6 +12,7 @@ import {
   settled,
   showTiles,
   signIn,
+  typedIsKept,
 } from './application';
 
 // What has arrived without an answer is neither written a second time nor taken for deleted.
@@ -138,6 +140,27 @@ it('shows what became of a coupon and of a message taken back, although no answe
     await page.getByTestId('dialog_right_btn').click();
   });
   await message('免费图文咨询卡').waitFor();
+});
+
+it('has the text of a message that was taken back in its field, although the doctor has left the chat meanwhile', async () => {
+  await openAnew('To Emma');
+  await sendUnanswered(() => write('Take 30 mg'));
+  line = 'looks';
+  await choose(message('Take 30 mg'), 'Edit');
+  await see(page, 'The patient has this already. Take it back?');
+  line = 'all';
+  const answer = await delayAnswer(page, '**/RevokeMessage');
+  const asked = page.waitForRequest('**/RevokeMessage');
+  await page.getByTestId('dialog_right_btn').click();
+  await asked;
+  await shown('nav_bar_left_btn').click();
+  await answer();
+  await page.getByText('To Emma', { exact: true }).click();
+  await shown('chat_text_input').waitFor();
+  await settled(page);
+  assert.equal(await shown('chat_text_input').inputValue(), 'Take 30 mg');
+  await shown('chat_text_input').fill('');
+  await typedIsKept(page);
 });
 
 it('says so when a colleague has a message that was to be changed', async () => {

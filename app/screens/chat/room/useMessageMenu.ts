@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useEffectEvent, useState } from 'react';
+import { useCallback, useEffect, useEffectEvent } from 'react';
 import { useSelector, useStore } from 'react-redux';
 import { ActionSheet } from '../../../components/ActionSheet/ActionSheet';
 import { canGiveUp, canRevoke } from '../../../components/Chat/messageMenu';
@@ -12,6 +12,7 @@ import type { ChatMessageRecord } from '../../../state/chat/chatRecords';
 import { patientChatActions } from '../../../state/patientMessages/actions';
 import { ask } from '../../../state/requests';
 import type { RootState } from '../../../state/rootReducer';
+import { onSignOut } from '../../../state/signOut';
 import { showError, showRootToast } from '../../../utils/rootToast';
 import { useNewest } from '../../../utils/useNewest';
 import type { RoomProps } from './roomProps';
@@ -23,6 +24,13 @@ interface Room extends Pick<RoomProps, 'userId' | 'actions'> {
 }
 
 /**
+ * What messages say that the doctor takes back to edit them, by their ids. No answer may come, or the doctor may leave
+ * the chat. So a text returns to the field once the chat shows that its message was taken back.
+ */
+const textsToEdit = new Map<string, string>();
+onSignOut(() => textsToEdit.clear());
+
+/**
  * The menu for a long press on an own message. A message that a patient has just received can be taken back. One that
  * has failed or hangs can be given up, unless it turns out to have arrived.
  */
@@ -30,26 +38,30 @@ export function useMessageMenu(room: Room) {
   const { dispatch, getState } = useStore<RootState>();
   const scene = useScene();
   const newest = useNewest(room);
-  /** A message that the doctor takes back to edit it. No answer may come, so its text returns once the chat shows it. */
-  const [takenBack, takeBack] = useState<{ id: string; text: string }>();
-  const isTakenBack = useSelector(
-    ({ patientMessages }: RootState) =>
-      takenBack !== undefined &&
-      patientMessages.messages.some(({ _id, Status }) => _id === takenBack.id && Status === REVOKED),
+  const takenBack = useSelector(({ patientMessages }: RootState) =>
+    room.isCareChat
+      ? patientMessages.messages.find(({ _id, Status }) => Status === REVOKED && textsToEdit.has(_id))?._id
+      : undefined,
   );
-  const editTakenBack = useEffectEvent(() => room.edit(takenBack?.text ?? ''));
+  const editTakenBack = useEffectEvent((id: string) => {
+    const text = textsToEdit.get(id);
+    textsToEdit.delete(id);
+    if (text) room.edit(text);
+  });
   useEffect(() => {
-    if (isTakenBack) editTakenBack();
-  }, [isTakenBack]);
+    if (takenBack) editTakenBack(takenBack);
+  }, [takenBack]);
   return useCallback(
     (message: ChatMessageRecord) => {
       const { userId, actions, isCareChat, edit } = newest.current;
       const isRevocable = (sent: ChatMessageRecord) =>
         canRevoke({ currentMessage: sent, user: { _id: userId }, isCareChat });
-      const revoke = ({ SessionId = '', _id }: ChatMessageRecord) =>
-        api
+      const revoke = ({ SessionId = '', _id }: ChatMessageRecord, textToEdit = '') => {
+        textsToEdit.set(_id, textToEdit);
+        return api
           .revokeCareChatMessage({ SessionId, MessageId: _id })
           .then(() => dispatch(patientChatActions.revokePatientSessions(_id)), showError);
+      };
 
       if (canGiveUp(message)) {
         const { _id, text, voice } = message;
@@ -65,9 +77,7 @@ export function useMessageMenu(room: Room) {
           const sent = messages.find(({ preViewId }) => preViewId === _id);
           if (!sent || !scene.isShown()) return;
           if (!isRevocable(sent)) return showRootToast(strings('chat.has_arrived'));
-          if (!(await askYesOrNo(strings('chat.take_back')))) return;
-          if (textToEdit) takeBack({ id: sent._id, text: textToEdit });
-          await revoke(sent);
+          if (await askYesOrNo(strings('chat.take_back'))) await revoke(sent, textToEdit);
         };
         const choices = [
           ...(text ? [[strings('common.edit'), () => giveUp(String(text))] as const] : []),
