@@ -22,6 +22,7 @@ import type { Meetup } from '../../state/meetup/meetupRecord';
 import { NAV_BAR_HEIGHT } from '../../theme/adaptStyles';
 import { Images } from '../../theme/images';
 import { createStyles } from '../../theme/styleSheet';
+import { useSending } from '../../utils/useSending';
 import { FeaturedRecap } from './FeaturedRecap';
 import { MeetupIntro } from './MeetupIntro';
 import { useMeetup } from './useMeetup';
@@ -54,6 +55,7 @@ export default function ConferenceDetail({ kqvId, mId }: Params) {
   const { height } = useWindowDimensions();
   const id = kqvId || mId || '';
   const { request, askToAdd } = useMeetup(id);
+  const [refresh, isRefreshing] = useSending(request.run);
   /** A long text takes the strip along to its end. */
   const [isLong, setLong] = useState(false);
   const measure = (_: number, contentHeight: number) => {
@@ -89,7 +91,7 @@ export default function ConferenceDetail({ kqvId, mId }: Params) {
             <ScrollView
               style={styles.page}
               onContentSizeChange={measure}
-              refreshControl={<Refresh refreshing={request.loading} onRefresh={() => void request.run()} />}
+              refreshControl={<Refresh refreshing={isRefreshing} onRefresh={refresh} />}
             >
               <FeaturedRecap tag={detail.MainTag} />
               <MeetupIntro
