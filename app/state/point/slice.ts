@@ -35,7 +35,7 @@ const initialState: PointState = {
   dailyTasks: null,
   beginnerTasks: null,
   loadingPoint: false,
-  loadingStreakDays: false,
+  loadingStreakDays: true,
   checkInPending: true,
   isCheckingIn: false,
   streakDaysIsSuccess: false,
