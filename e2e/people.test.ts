@@ -1,5 +1,5 @@
 import { before, it } from 'node:test';
-import { inFront, journeyServer, type Page, signedIn, swipe } from './application';
+import { inFront, journeyServer, loseAnswer, type Page, signedIn, swipe } from './application';
 
 const server = journeyServer();
 let lin: Page;
@@ -57,6 +57,7 @@ it('makes friends of two members, each of whom sees what the other does', async 
 it('counts an answered request everywhere, whatever the answer', async () => {
   const requests = lin.getByText('(6)', { exact: true });
   await requests.waitFor();
+  await lin.route('**/Connection/Ignore', loseAnswer, { times: 1 });
   await lin.getByTestId('ignore_tang-xiaoyu').click();
   await lin.getByText('(5)', { exact: true }).waitFor();
   // After the first tap the next card moves under the finger. The second tap must not accept that one.

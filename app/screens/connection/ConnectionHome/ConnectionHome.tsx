@@ -20,7 +20,7 @@ import { ask } from '../../../state/requests';
 import type { RootState } from '../../../state/rootReducer';
 import { createStyles } from '../../../theme/styleSheet';
 import { useLater } from '../../../utils/useLater';
-import { useReconnected } from '../../../utils/useReconnected';
+import { useFailedChange, useReconnected } from '../../../utils/useReconnected';
 import { CardCarousel } from './CardCarousel';
 import { RecommendFriend } from './RecommendFriend';
 import { TotalFriends } from './TotalFriends';
@@ -81,6 +81,11 @@ function ConnectionHome() {
   };
   useEffect(load, []);
   useReconnected(() => suggests.status === FAILED && load());
+  // An answer to a request may have arrived all the same.
+  useFailedChange(() => {
+    dispatch(getFriendNumber());
+    dispatch(getFriendsRequest({ skip: 0 }));
+  });
 
   useEffect(() => {
     if (!isAuthUser()) return;
