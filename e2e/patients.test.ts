@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { afterEach, before, it } from 'node:test';
-import { inFront, journeyServer, loseAnswer, type Page, see, signedIn } from './application';
+import { inFront, journeyServer, loseAnswer, type Page, see, settled, signedIn } from './application';
 
 const server = journeyServer();
 let page: Page;
@@ -55,6 +55,28 @@ it('lets the head of a patient go where there is no room for it', async () => {
   await page.getByTestId('pain_log_month').hover();
   await tabsAreOnTop();
   await page.setViewportSize(size);
+  await back();
+});
+
+it('keeps the place on the page of a patient while the chat lies above it', async () => {
+  await press('studio_myPatients');
+  await press('patient_wang-xiuying');
+  const tab = inFront(page.getByTestId('patient_tab_0'));
+  const placeOfTabs = async () => {
+    await tab.waitFor();
+    await settled(page);
+    return (await tab.boundingBox())!.y;
+  };
+  const unscrolled = await placeOfTabs();
+  await patientName().hover();
+  await page.mouse.wheel(0, 150);
+  const scrolled = await placeOfTabs();
+  assert.equal(scrolled, unscrolled - 150);
+
+  await press('connect_patient');
+  await inFront(page.getByTestId('chat_text_input')).waitFor();
+  await back();
+  assert.equal(await placeOfTabs(), scrolled);
   await back();
 });
 

@@ -92,7 +92,7 @@ export function HPageViewHoc<Props extends object>(ScrollingView: ComponentType<
         // However little the page holds, it can push the header all the way up.
         contentContainerStyle={[props.contentContainerStyle, { paddingTop: range, minHeight: height + range }]}
         onLayout={(event: LayoutChangeEvent) => {
-          setHeight(event.nativeEvent.layout.height);
+          setHeight((held) => event.nativeEvent.layout.height || held);
           place({ page: event.nativeEvent.layout.height });
           props.onLayout?.(event);
         }}

@@ -112,6 +112,7 @@ export function TabView({
   const [seen, setSeen] = usePlacedState('tabs', [tabs[0]]);
   const active = Math.max(0, tabs.indexOf(seen[0]));
   const show = (index: number) => setSeen((earlier) => [tabs[index], ...earlier.filter((tab) => tab !== tabs[index])]);
+  /** Browsers measure 0 while another scene covers this one. The pages would lose their places by that. */
   const [measured, setMeasured] = useState(0);
   const headerHeight = makeHeaderHeight ?? (() => measured);
   const range = Math.max(1, headerHeight() - frozeTop);
@@ -138,7 +139,11 @@ export function TabView({
         <MustFit value={Boolean(makeHeaderHeight)}>
           <View
             style={makeHeaderHeight && { height: makeHeaderHeight() }}
-            onLayout={makeHeaderHeight ? undefined : ({ nativeEvent }) => setMeasured(nativeEvent.layout.height)}
+            onLayout={
+              makeHeaderHeight
+                ? undefined
+                : ({ nativeEvent }) => setMeasured((held) => nativeEvent.layout.height || held)
+            }
           >
             {renderScrollHeader()}
           </View>

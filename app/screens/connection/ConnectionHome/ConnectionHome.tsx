@@ -74,18 +74,15 @@ function ConnectionHome() {
   const knownCount = useRef(requestCount);
   const suggests = useSuggests();
 
-  const load = () => {
-    if (!isAuthUser()) return suggests.start();
+  const readRequests = () => {
     dispatch(getFriendNumber());
-    suggests.start(ask(dispatch, getFriendsRequest({ skip: 0 })));
+    return ask(dispatch, getFriendsRequest({ skip: 0 }));
   };
+  const load = () => suggests.start(isAuthUser() ? readRequests() : undefined);
   useEffect(load, []);
   useReconnected(() => suggests.status === FAILED && load());
   // An answer to a request may have arrived all the same.
-  useFailedChange(() => {
-    dispatch(getFriendNumber());
-    dispatch(getFriendsRequest({ skip: 0 }));
-  });
+  useFailedChange(() => void (isAuthUser() && readRequests()));
 
   useEffect(() => {
     if (!isAuthUser()) return;
