@@ -2,10 +2,24 @@ import { call, put } from 'typed-redux-saga';
 import { api } from '../../services/api';
 import { readPages } from '../pagedList';
 import { getPublicationSummary, getUserInfoCompleteness } from '../profile/actions';
-import { inTurn } from '../requests';
+import { type Action, inTurn, type RequestTypes } from '../requests';
 import * as resume from './actions';
 
-const byId = ({ id }: { id: string }) => id;
+/** Removes an entry, and reads anew what counts it. */
+const removal = (
+  family: RequestTypes<{ id: string }, { id: string }>,
+  send: (id: string) => Promise<unknown>,
+  readCount: Action,
+) =>
+  inTurn(
+    family,
+    function* ({ id }) {
+      yield* call(send, id);
+      yield* put(readCount);
+      return { id };
+    },
+    ({ id }) => id,
+  );
 
 export const experienceWorkers = [
   readPages(resume.GET_USER_PROFESSIONS, {
@@ -30,14 +44,10 @@ export const experienceWorkers = [
     },
     ({ exp }) => exp.kqvId,
   ),
-  inTurn(
+  removal(
     resume.REMOVE_PROFESSION,
-    function* ({ id }) {
-      yield* call(api.removeProfession, { ProfessionId: id });
-      yield* put(getUserInfoCompleteness());
-      return { id };
-    },
-    byId,
+    (ProfessionId) => api.removeProfession({ ProfessionId }),
+    getUserInfoCompleteness(),
   ),
   inTurn(
     resume.SAVE_EDUCATION,
@@ -48,15 +58,7 @@ export const experienceWorkers = [
     },
     ({ exp }) => exp.kqvId,
   ),
-  inTurn(
-    resume.REMOVE_EDUCATION,
-    function* ({ id }) {
-      yield* call(api.removeEducation, { EducationId: id });
-      yield* put(getUserInfoCompleteness());
-      return { id };
-    },
-    byId,
-  ),
+  removal(resume.REMOVE_EDUCATION, (EducationId) => api.removeEducation({ EducationId }), getUserInfoCompleteness()),
   inTurn(
     resume.SAVE_PUBLICATION,
     function* ({ pub }) {
@@ -66,13 +68,9 @@ export const experienceWorkers = [
     },
     ({ pub }) => pub.kqvId,
   ),
-  inTurn(
+  removal(
     resume.REMOVE_PUBLICATION,
-    function* ({ id }) {
-      yield* call(api.removePublication, { PublicationId: id });
-      yield* put(getPublicationSummary(undefined, true));
-      return { id };
-    },
-    byId,
+    (PublicationId) => api.removePublication({ PublicationId }),
+    getPublicationSummary(undefined, true),
   ),
 ];
