@@ -7,10 +7,9 @@ export async function sendLike(FeedItemId: string, liked: boolean): Promise<Like
   try {
     return await (liked ? api.likePost : api.unLikePost)({ FeedItemId });
   } catch (error) {
-    const now = isDecided(error as object)
-      ? null
-      : await api.getFeedItemDetailInfo({ fId: FeedItemId }).catch(() => null);
-    if (now?.ILiked !== liked) throw error;
+    if (isDecided(error as object)) throw error;
+    const item = await api.getFeedItemDetailInfo({ fId: FeedItemId }).catch(() => undefined);
+    if (!item || Boolean(item.ILiked) !== liked) throw error;
     return { EntityId: FeedItemId };
   }
 }
