@@ -124,6 +124,7 @@ const takePhoto = (page: Page, width: number, height: number) =>
 
 async function sendPhoto(page: Page, width: number, height: number) {
   const buffer = Buffer.from(await takePhoto(page, width, height), 'base64');
+  await pauseBetweenPresses(page);
   const chosen = page.waitForEvent('filechooser');
   await pickFromPanel(page, 'select');
   await (await chosen).setFiles({ name: 'photo.jpg', mimeType: 'image/jpeg', buffer });

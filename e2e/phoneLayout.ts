@@ -28,12 +28,19 @@ function readViews(): Seen {
   interface Fiber {
     type?: string | { displayName?: string };
     memoizedProps: { style?: unknown };
+    alternate: Fiber | null;
     return?: Fiber;
+  }
+  /** React keeps two copies of an element, the present one and that of the drawing before. */
+  function presentFiber(element: Element) {
+    const noted = (name: string) =>
+      (element as unknown as Record<string, unknown>)[Object.keys(element).find((key) => key.startsWith(name)) ?? ''];
+    const fiber = noted('__reactFiber$') as Fiber | undefined;
+    return fiber?.memoizedProps === noted('__reactProps$') ? fiber : fiber?.alternate;
   }
   /** Which component of the kit has drawn an element. */
   function kindOf(element: Element) {
-    const key = Object.keys(element).find((name) => name.startsWith('__reactFiber$')) as keyof Element | undefined;
-    let fiber = key && (element[key] as unknown as Fiber).return;
+    let fiber = presentFiber(element)?.return;
     for (; fiber && typeof fiber.type !== 'string'; fiber = fiber.return) {
       const kind = fiber.type?.displayName ?? '';
       if (['View', 'Text', 'TextInput'].includes(kind)) return { kind, style: [fiber.memoizedProps.style] };
