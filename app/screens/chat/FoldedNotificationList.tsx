@@ -1,5 +1,6 @@
-import { useCallback, useRef, useState } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
+import { useDispatch } from 'react-redux';
 import { ActionSheet } from '../../components/ActionSheet/ActionSheet';
 import { EmptyWithoutButton } from '../../components/Empty/EmptyWithoutButton';
 import { CommonList, type CommonListHandle } from '../../components/List/CommonList';
@@ -8,6 +9,7 @@ import { useTheme } from '../../context/ThemeManager';
 import { api } from '../../services/api';
 import { MESSAGE_TYPE } from '../../services/constants/push';
 import { getLanguage, strings } from '../../services/translations';
+import { correctNumbers } from '../../state/notifications/actions';
 import { type BellAlert, BellAlertStatus } from '../../state/notifications/bellAlert';
 import { createStyles } from '../../theme/styleSheet';
 import { showError } from '../../utils/rootToast';
@@ -31,6 +33,9 @@ export default function FoldedNotificationList({ notificationType }: { notificat
   useTheme();
   const [language] = useState(getLanguage);
   const list = useRef<CommonListHandle>(null);
+  const dispatch = useDispatch();
+  // The server takes all that it has handed out for seen.
+  useEffect(() => () => void dispatch(correctNumbers()), [dispatch]);
   const requestFunc = requestFuncMap.get(notificationType);
   const title = titleMap.get(notificationType)?.() ?? strings('notice.featured');
 

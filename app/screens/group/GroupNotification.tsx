@@ -1,3 +1,4 @@
+import { useEffect } from 'react';
 import { View } from 'react-native';
 import { useDispatch, useSelector, useStore } from 'react-redux';
 import { ActionSheet } from '../../components/ActionSheet/ActionSheet';
@@ -16,8 +17,10 @@ import {
   archiveBellAlert,
   delGroupBellAlertsNumber,
   getInstitutionBellAlerts,
+  getInstitutionNewBellAlertsNumber,
 } from '../../state/notifications/actions';
 import { type BellAlert, BellAlertStatus } from '../../state/notifications/bellAlert';
+import { quietly } from '../../state/requests';
 import type { RootState } from '../../state/rootReducer';
 import { createStyles } from '../../theme/styleSheet';
 import { useBeforePaint } from '../../utils/useBeforePaint';
@@ -41,6 +44,8 @@ export default function GroupNotification({ rgId }: { rgId: string }) {
   useReconnected(() => {
     if (status === LIST_PAGE_STATUS.FAILED) load();
   });
+  // The server takes all that it has handed out for seen.
+  useEffect(() => () => void dispatch(quietly(getInstitutionNewBellAlertsNumber())), [dispatch]);
   const viewing = (open: (alert: BellAlert) => void) => (alert: BellAlert) => {
     open(alert);
     if (alert.Status === BellAlertStatus.New) dispatch(delGroupBellAlertsNumber(alert.kqvId));

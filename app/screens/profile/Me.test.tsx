@@ -70,8 +70,11 @@ test('numbers that got lost are no zeros, and are read again when the member com
   jest.mocked(api.getMySendApplicationNum).mockResolvedValue({ MySendApplicationNum: 2 });
   jest.mocked(api.getUserInstitutionsSummary).mockResolvedValue({ InstitutionsSum: 1 });
   jest.mocked(api.getSummary).mockResolvedValue({ FeedItemNum: 5 } as never);
+  jest.mocked(api.getInstitutionNewBellAlertsNumber).mockResolvedValue(7);
   await act(async () => ['blur', 'focus'].forEach(tell));
   await act(settle);
   expect(entries()).toEqual([true, true]);
   expect(screen.queryByText('--')).toBeNull();
+  // What waits for the institutions is asked for as soon as they are known.
+  expect(screen.queryByText('7')).not.toBeNull();
 });

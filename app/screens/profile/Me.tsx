@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { shallowEqual, useDispatch, useSelector } from 'react-redux';
 import { EachNavCard } from '../../components/Control/EachNavCard';
@@ -85,7 +85,6 @@ function Me() {
     if (!isAuthUser()) return;
     request(
       ...(canPost ? [getInboundUnreadNumber(), getOutboundUnreadNumber()] : []),
-      ...(institutions > 0 ? [getInstitutionNewBellAlertsNumber()] : []),
       getProfile(),
       getSummary(memberId ?? undefined),
       getUserInstitutionsSummary(),
@@ -95,6 +94,10 @@ function Me() {
   };
   const fetchFirst = useEffectEvent(fetchData);
   useEffect(() => fetchFirst(), []);
+  const countInstitutionAlerts = useCallback(() => {
+    if (institutions > 0) request(getInstitutionNewBellAlertsNumber());
+  }, [institutions, request]);
+  useEffect(countInstitutionAlerts, [countInstitutionAlerts]);
   useConfirmedApplications(applications);
   useTabDot(received.Total, applied.Total, institutionAlerts);
 
@@ -106,6 +109,7 @@ function Me() {
   const refresh = () => {
     setRefreshing(true);
     fetchData();
+    countInstitutionAlerts();
   };
 
   const entries = meEntries(mode, {

@@ -5,7 +5,15 @@ import { getCountConsultationMessages, UPDATE_FOLLOW_UP_MESSAGE_COUNT } from '..
 import { CONSULTATION_OPERATE_TYPE } from '../patientCare/consultationConstants';
 import { action } from '../requests';
 import { signedInStore } from '../testStore';
-import { addFriendRequestNumber, addMessageNumber, GetAllInitNumbers, getFriendAndChatNumber } from './actions';
+import {
+  addFriendRequestNumber,
+  addMessageNumber,
+  archiveBellAlert,
+  delBellAlertsNumber,
+  GetAllInitNumbers,
+  getBellAlerts,
+  getFriendAndChatNumber,
+} from './actions';
 
 jest.mock('../../services/api');
 jest.mock('../../platform/appBadge', () => ({ setAppBadge: jest.fn() }));
@@ -19,14 +27,16 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
+const numbers = {
+  MainNewFeedItemNumber: 0,
+  FollowedNewFeedItemNumber: 0,
+  NewBellAlert: 0,
+  NewOpportunityNumber: 0,
+  FriendAndChatNumber: { FriendRequestNumber: 1, NewChatNumber: 2 },
+};
+
 test('what was added up is corrected once no further push comes, for a doctor with patients too', async () => {
-  server.getAllInitNumbers.mockResolvedValue({
-    MainNewFeedItemNumber: 0,
-    FollowedNewFeedItemNumber: 0,
-    NewBellAlert: 0,
-    NewOpportunityNumber: 0,
-    FriendAndChatNumber: { FriendRequestNumber: 1, NewChatNumber: 2 },
-  });
+  server.getAllInitNumbers.mockResolvedValue(numbers);
   server.getPendingPatientNumber.mockResolvedValue({ Number: 4 });
   server.getCountConsultationMessages.mockResolvedValue({ NewFollowUpMessageCount: 8 });
   const { dispatch } = signedInStore({ users: { patientCareEnabled: true } });
@@ -41,6 +51,20 @@ test('what was added up is corrected once no further push comes, for a doctor wi
   expect(setAppBadge).toHaveBeenLastCalledWith(15);
   const asked = [server.getAllInitNumbers, server.getPendingPatientNumber, server.getCountConsultationMessages];
   expect(asked.map(({ mock }) => mock.calls.length)).toEqual([1, 1, 1]);
+});
+
+test.each([
+  ['seen', getBellAlerts({ skip: 0 })],
+  ['opened', delBellAlertsNumber('one of three')],
+  ['deleted', archiveBellAlert({ alertId: 'the last one' })],
+])('the bell shows what the server still counts once alerts were %s', async (_how, request) => {
+  server.getTiledBellAlerts.mockResolvedValue([]);
+  server.getFoldedBellAlerts.mockResolvedValue([]);
+  server.getAllInitNumbers.mockResolvedValue(numbers);
+  const { dispatch, getState } = signedInStore({ notification: { bellAlertsNumber: 3, hasNewBellAlerts: true } });
+  dispatch(request);
+  await jest.advanceTimersByTimeAsync(5000);
+  expect(getState().notification).toMatchObject({ bellAlertsNumber: 0, hasNewBellAlerts: false });
 });
 
 test('the icon follows whatever changes the sum, such as a phone consultation that is accepted', async () => {

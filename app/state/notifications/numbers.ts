@@ -29,6 +29,13 @@ const STEPS = [
   care.UPDATE_FOLLOW_UP_MESSAGE_COUNT.SUCCESS,
   SYNC_RECEIVE_PATIENT_NUMS,
 ];
+/** The server counts fewer alerts after these: it takes all that it hands out for seen. */
+const FEWER_ALERTS = [
+  count.GET_BELL_ALERTS.SUCCESS,
+  count.DEL_BELLALERTS_NUM.REQUEST,
+  count.ARCHIVE_ALERT.SUCCESS,
+  count.ARCHIVE_BELL_ALERT_BY_TYPE.SUCCESS,
+];
 const AFTER_STEPS = 4000;
 
 /**
@@ -46,7 +53,7 @@ export const readNumbers = <Success>(
 /** Lets the server correct the numbers once no further step has followed for a while. */
 export const correctionWatcher: Watcher = Object.assign(
   function* () {
-    yield* debounce(AFTER_STEPS, [count.CORRECT_NUMBERS, ...STEPS], function* () {
+    yield* debounce(AFTER_STEPS, [count.CORRECT_NUMBERS, ...FEWER_ALERTS, ...STEPS], function* () {
       for (const request of countAll(yield* select())) yield* put(request);
     });
   },
