@@ -1,7 +1,7 @@
 import { AppState } from 'react-native';
 import { applyMiddleware, legacy_createStore as createStore } from 'redux';
 import createSagaMiddleware from 'redux-saga';
-import { onTokenRefused } from '../services/api';
+import { refusedToken } from '../services/api/refusedToken';
 import { translationsReady } from '../services/translations';
 import { endExpiredSession } from './accounts/actions';
 import { createWriter, readSavedState, restoreSession } from './persistence';
@@ -21,7 +21,7 @@ export function configureStore() {
   const store = createStore(rootReducer, applyMiddleware(workers));
   workers.run(rootWorker);
   // The failure watcher sees what workers ask for; screens ask the server themselves too.
-  onTokenRefused(() => {
+  refusedToken.follow(() => {
     if (store.getState().auth.token) store.dispatch(endExpiredSession());
   });
 

@@ -8,12 +8,7 @@ import { strings } from '../translations';
 import { endpoints } from './endpoints';
 import { setUpHttp } from './http';
 import { sendAs } from './operations';
-
-let signOut = () => {};
-/** The store registers here how to sign out. That happens when the server no longer knows the present token. */
-export const onTokenRefused = (handle: () => void) => {
-  signOut = handle;
-};
+import { refusedToken } from './refusedToken';
 
 const unansweredEntry = () => `${entriesOf(session.auth.currentUserId)}unanswered`;
 
@@ -24,7 +19,7 @@ setUpHttp({
   getToken: () => session.auth.token || session.user.accessToken,
   failedCallBack(status, url, statusText, message) {
     catchNetworkMessage(status, url, statusText, message);
-    if (message === ERROR_MESSAGE.invalidUserToken) signOut();
+    if (message === ERROR_MESSAGE.invalidUserToken) refusedToken.tell();
   },
   describeBadReply: () => strings('common.fetchError'),
   describeStillSending: () => strings('common.stillSending'),
