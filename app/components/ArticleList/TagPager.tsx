@@ -2,6 +2,7 @@ import { type ReactNode, type Ref, useState } from 'react';
 import { Animated, ScrollView, Text, View } from 'react-native';
 import { checkIsDark, useTheme } from '../../context/ThemeManager';
 import { useLanguage } from '../../context/useLanguage';
+import { PlacePart } from '../../navigations/PlacePart';
 import { usePlacedState } from '../../navigations/usePlace';
 import { strings } from '../../services/translations';
 import { commonStyles } from '../../theme/commonStyles';
@@ -115,7 +116,7 @@ export function TagPager({ pages, hasPanel, onPressTab, onChangeTab, tabTestID =
               style={page === index ? [commonStyles.flex1, styles.zIndex_1] : covered}
               aria-hidden={page !== index}
             >
-              {content}
+              <PlacePart name={key}>{content}</PlacePart>
             </View>
           ),
       )}

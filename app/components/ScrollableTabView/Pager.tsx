@@ -1,6 +1,7 @@
 import { Children, useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import PagerView from 'react-native-pager-view';
+import { PlacePart } from '../../navigations/PlacePart';
 import type { PagerProps } from './pagerProps';
 
 /** Pages side by side, of which one shows. */
@@ -25,7 +26,9 @@ export function Pager({ children, page, locked, onChangePage }: PagerProps) {
       }}
     >
       {Children.map(children, (child) => (
-        <View style={styles.fill}>{child}</View>
+        <View style={styles.fill}>
+          <PlacePart name={child.key}>{child}</PlacePart>
+        </View>
       ))}
     </PagerView>
   );

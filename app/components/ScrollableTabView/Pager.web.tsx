@@ -7,6 +7,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { PlacePart } from '../../navigations/PlacePart';
 import type { PagerProps } from './pagerProps';
 
 /** Pages side by side, of which one shows: a sideways scroll view that the browser stops at each page. */
@@ -58,7 +59,7 @@ export function Pager({ children, page, locked, onChangePage }: PagerProps) {
           ref={(view) => void (view as unknown as HTMLElement | null)?.toggleAttribute('inert', index !== page)}
           style={[styles.page, { width: `${100 / count}%` }]}
         >
-          {child}
+          <PlacePart name={child.key}>{child}</PlacePart>
         </View>
       ))}
     </ScrollView>

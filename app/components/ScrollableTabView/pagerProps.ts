@@ -1,8 +1,8 @@
-import type { ReactNode } from 'react';
+import type { ReactElement } from 'react';
 
 export interface PagerProps {
   /** One page each; their keys keep them apart. */
-  children: ReactNode[];
+  children: ReactElement[];
   page: number;
   /** Pages do not follow the finger. */
   locked?: boolean;
