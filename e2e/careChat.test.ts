@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import { before, it } from 'node:test';
 import type { Route } from 'playwright-core';
 import {
+  enterPassword,
   inFront,
   journeyServer,
   loseAnswer,
@@ -13,6 +14,7 @@ import {
   settled,
   showTiles,
   signIn,
+  signInSaved,
   typedIsKept,
 } from './application';
 
@@ -363,3 +365,23 @@ for (const moment of ['entered', 'left']) {
     assert.equal(await isUnreadAfterRestart(), true);
   });
 }
+
+/** Signs out, and in again as a sample member. */
+async function changeMember(phone: string) {
+  await page.goto(server.address);
+  await page.getByTestId('tab_profile').click();
+  await page.getByTestId('setting').click();
+  await page.getByTestId('me_logout').click();
+  await enterPassword(page, server, { phone });
+  await page.getByTestId('login_phone_submit').click();
+  await page.getByTestId('tab_profile').waitFor();
+  await signInSaved(page);
+}
+
+it('keeps an answer unread when its doctor signs out, and shows nothing of it to another one', async () => {
+  await changeMember('13800000002');
+  await settled(page);
+  assert.equal(await page.getByTestId('tab_studio').innerText(), 'Studio');
+  await changeMember(SAMPLE.phone);
+  assert.equal(await isUnreadAfterRestart(), true);
+});

@@ -3,7 +3,7 @@ import { AppState } from 'react-native';
 import { openText, sealText } from '../platform/sealedText';
 import { onSignOut } from '../state/signOut';
 import { createListeners } from './listeners';
-import { deleteStoredTexts, entriesOf } from './storedTexts';
+import { deleteStoredTexts, entriesOf, goesWith } from './storedTexts';
 
 const WRITE_AFTER = 500;
 
@@ -51,9 +51,8 @@ AppState.addEventListener('change', (state) => state !== 'active' && flush());
 
 onSignOut(({ userId, isExpired }) => {
   if (isExpired) return flush();
-  const isTheirs = (entry: string) => entry.startsWith(entriesOf(userId));
   inTurn(async () => {
-    for (const entry of [...texts.keys()].filter(isTheirs)) {
+    for (const entry of [...texts.keys()].filter(goesWith(userId))) {
       texts.delete(entry);
       unwritten.delete(entry);
     }

@@ -32,13 +32,15 @@ export function getByteSplitString(text: unknown, limit = 60) {
   return text;
 }
 
-/** A digit from 0 to 9, always the same for the same text. `NaN` without a text. */
-export function hashCode(text?: string | null) {
-  if (typeof text !== 'string') return NaN;
-  let hash = 0;
-  for (let at = 0; at < text.length; at++) hash = (hash * 31 + text.charCodeAt(at)) | 0;
-  return Math.abs(hash) % 10;
+/** A number that tells texts apart without holding them. Two texts can share one, but hardly ever do. */
+export function numberOf(text: string) {
+  let number = 0;
+  for (let at = 0; at < text.length; at++) number = (Math.imul(number, 31) + text.charCodeAt(at)) | 0;
+  return number;
 }
+
+/** A digit from 0 to 9, always the same for the same text. `NaN` without a text. */
+export const hashCode = (text?: string | null) => (typeof text === 'string' ? Math.abs(numberOf(text)) % 10 : NaN);
 
 /** Some answers come as JSON in a text. */
 export const covertResponseToJSON = (reply: unknown): unknown =>

@@ -1,17 +1,8 @@
+import { numberOf } from '../../utils/texts';
 import { serverTime, settings } from './http';
 
 /** In milliseconds. The same content sent later than this after the last try is meant as something new. */
 export const RETRY_TIME = 600_000;
-
-/**
- * A hash of the request, so that its content is not stored. If two requests share one, the only cost is a needless look
- * at the server.
- */
-const numberOf = (name: string) => {
-  let number = 0;
-  for (let at = 0; at < name.length; at++) number = (Math.imul(number, 31) + name.charCodeAt(at)) | 0;
-  return number;
-};
 
 interface Try {
   first: number;
@@ -24,6 +15,7 @@ interface Try {
  */
 export async function openUnanswered() {
   const read = async () => JSON.parse((await settings.memory?.read()) ?? '[]') as [number, Try][];
+  // By the number of the request, so that its content is not stored. If two share one, that costs a needless look.
   const tries = new Map(await read().catch(() => []));
   return {
     /**

@@ -7,7 +7,9 @@ import type { PatientFollowUpPlan } from '../patientCare/patientRecords';
 import { patientChatActions as care } from '../patientMessages/actions';
 import type { CareChatSession, CareChatSessionEntry } from '../patientMessages/careChat';
 import { session as signedIn } from '../../services/session';
+import { keptTexts } from '../../utils/keptTexts';
 import { showError } from '../../utils/rootToast';
+import { UNSEEN_MESSAGES } from '../../utils/storedTexts';
 import { action } from '../requests';
 import { clearMemberData } from '../signOut';
 import { settle } from '../testStore';
@@ -39,6 +41,7 @@ const told = (SessionId: string, at: number, more = {}) => ({
 beforeEach(async () => {
   jest.resetAllMocks();
   clearMemberData({ userId: 'me', isExpired: false });
+  keptTexts.keep(keptTexts.entryOf('me', UNSEEN_MESSAGES), undefined);
   signedIn.auth.currentUserId = 'me';
   await settle();
   server.enterSessionById.mockImplementation(async ({ SessionId: [SessionId] }) => ({
@@ -323,7 +326,7 @@ describe('with patients', () => {
     };
     const leave = [care.showRoom(['emma'], false), care.cleanMessage(['emma'])];
 
-    test('what was unread before stays so until the chat shows, also after a restart', async () => {
+    test('what was unread before stays so until the chat shows, also after a sign-out', async () => {
       const store = openStore();
       serverHas(3, 2);
       expect(await unread(store)).toEqual([2, 2]);
@@ -337,6 +340,7 @@ describe('with patients', () => {
       expect(showError).not.toHaveBeenCalled();
       serverHas(3, 2 * unreadOne);
       expect(await unread(store)).toEqual([2, 2]);
+      clearMemberData({ userId: 'me', isExpired: false });
       const restarted = openStore();
       expect(await unread(restarted)).toEqual([2, 2]);
       // The same happens once more.

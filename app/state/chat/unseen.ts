@@ -3,6 +3,8 @@ import { isDecided } from '../../services/api/http';
 import { PATIENTTYPE } from '../../services/constants/content';
 import { session } from '../../services/session';
 import { keptTexts } from '../../utils/keptTexts';
+import { UNSEEN_MESSAGES } from '../../utils/storedTexts';
+import { numberOf } from '../../utils/texts';
 import { CONSULTATION_STATUS } from '../patientCare/careEnums';
 import type { ConsultationRecord } from '../patientCare/consultationRecord';
 import type { CareChatSession } from '../patientMessages/careChat';
@@ -44,15 +46,15 @@ interface Known {
   count: number;
   /** When the last message was written. Missing if the phone did not have the session, or if it is a consultation. */
   since?: number;
-  /** The last message of a consultation, which comes without a time. */
-  lastText?: string;
+  /** Tells the last message of a consultation, which comes without a time, from other ones. */
+  last?: number;
   /** The session was asked for more than once, so that one answer does not tell what all requests have marked. */
   isAskedAgain?: boolean;
 }
 export const knownOf = (row: Partial<ChatSession> & ConsultationRow = {}): Known => ({
   count: row.NewMessageCounts ?? row.UnReadMessagCount ?? 0,
   since: row.last?.createdAt,
-  lastText: JSON.stringify(row.LastMessage),
+  last: row.LastMessage && numberOf(JSON.stringify(row.LastMessage)),
 });
 
 interface Note {
@@ -65,11 +67,13 @@ interface Note {
   asked?: Known;
 }
 
-/** By the id that the session was asked for with. Kept through a restart. */
+/** By the id that the session was asked for with. Kept through a restart and a sign-out, so it holds no texts. */
 type Unseen = Record<string, Note | undefined>;
 
-const entryNow = () => keptTexts.entryOf(session.auth.currentUserId ?? null, 'unseenMessages');
+const entryNow = () => keptTexts.entryOf(session.auth.currentUserId ?? null, UNSEEN_MESSAGES);
 const unseenIn = (entry: string): Unseen => JSON.parse(keptTexts.textOf(entry) ?? '{}');
+const keepUnseen = (entry: string, unseen: Unseen) =>
+  keptTexts.keep(entry, Object.keys(unseen).length ? JSON.stringify(unseen) : undefined);
 
 const idsOf = ({ SessionId, Consultation, PatientId }: AskedSession) =>
   [SessionId, Consultation?.ConsultationId, PatientId].filter((id) => id !== undefined && id !== '') as string[];
@@ -94,7 +98,7 @@ function replaceNote(entry: string, asked: AskedSession, describe: Describe) {
     const { Consultation, PatientId: patientId } = asked;
     unseen[ids[0]] = { counter: counterOf(asked), consultationId: Consultation?.ConsultationId, patientId, ...left };
   }
-  keptTexts.keep(entry, JSON.stringify(unseen));
+  keepUnseen(entry, unseen);
   return before;
 }
 
@@ -160,7 +164,7 @@ async function readSession(id: string, { counter, consultationId, patientId, ask
   if (id === consultationId) {
     const { Consultations: [row] = [] } = await api.getMyConsultations({ status: InProgress, lm: true, cId: id });
     if (!row) return GONE;
-    return { unread: row.UnReadMessagCount, messages: knownOf(row).lastText === asked?.lastText ? [] : [{}] };
+    return { unread: row.UnReadMessagCount, messages: knownOf(row).last === asked?.last ? [] : [{}] };
   }
   if (counter === 'NewChatNumber') {
     const { Sessions = [] } = await api.getSessions({ skip: 0, take: DefaultTake });
@@ -193,7 +197,7 @@ async function findTaken(id: string, left: Note) {
   const count = Math.max(left.count, taken, unseen[SessionId]?.count ?? 0);
   const counter = SessionType && !left.consultationId ? counterOf({ SessionType }) : left.counter;
   if (count) unseen[SessionId] = { ...left, counter, count, asked: undefined };
-  keptTexts.keep(entry, JSON.stringify(unseen));
+  keepUnseen(entry, unseen);
 }
 
 async function read() {
