@@ -1,70 +1,34 @@
-import { common } from './en/common';
-import { tab } from './en/tab';
-import { academy } from './en/academy';
-import { feeds } from './en/feeds';
-import { login } from './en/login';
-import { register } from './en/register';
-import { userInfo } from './en/userInfo';
-import { onboard } from './en/onboard';
-import { chat } from './en/chat';
-import { survey } from './en/survey';
-import { notice } from './en/notice';
-import { profile } from './en/profile';
-import { contact } from './en/contact';
-import { colleagues } from './en/colleagues';
-import { me } from './en/me';
-import { settings } from './en/settings';
-import { control } from './en/control';
-import { group } from './en/group';
-import { message } from './en/message';
-import { upd } from './en/upd';
-import { invite } from './en/invite';
-import { point } from './en/point';
-import { opportunity } from './en/opportunity';
-import { residencyBases } from './en/residencyBases';
-import { study } from './en/study';
-import { meetup } from './en/meetup';
-import { medWord } from './en/medWord';
-import { circle } from './en/circle';
-import { patient } from './en/patient';
-import { medicine } from './en/medicine';
-import { chronicPain } from './en/chronicPain';
-import { prescription } from './en/prescription';
-import { report } from './en/report';
-
-export const en = {
-  id: 'English',
-  common,
-  tab,
-  academy,
-  feeds,
-  login,
-  register,
-  userInfo,
-  onboard,
-  chat,
-  survey,
-  notice,
-  profile,
-  contact,
-  colleagues,
-  me,
-  settings,
-  control,
-  group,
-  message,
-  upd,
-  invite,
-  point,
-  opportunity,
-  residencyBases,
-  study,
-  meetup,
-  medWord,
-  circle,
-  patient,
-  medicine,
-  chronicPain,
-  prescription,
-  report,
-};
+export const id = 'English';
+export { common } from './en/common';
+export { tab } from './en/tab';
+export { academy } from './en/academy';
+export { feeds } from './en/feeds';
+export { login } from './en/login';
+export { register } from './en/register';
+export { userInfo } from './en/userInfo';
+export { onboard } from './en/onboard';
+export { chat } from './en/chat';
+export { survey } from './en/survey';
+export { notice } from './en/notice';
+export { profile } from './en/profile';
+export { contact } from './en/contact';
+export { colleagues } from './en/colleagues';
+export { me } from './en/me';
+export { settings } from './en/settings';
+export { control } from './en/control';
+export { group } from './en/group';
+export { message } from './en/message';
+export { upd } from './en/upd';
+export { invite } from './en/invite';
+export { point } from './en/point';
+export { opportunity } from './en/opportunity';
+export { residencyBases } from './en/residencyBases';
+export { study } from './en/study';
+export { meetup } from './en/meetup';
+export { medWord } from './en/medWord';
+export { circle } from './en/circle';
+export { patient } from './en/patient';
+export { medicine } from './en/medicine';
+export { chronicPain } from './en/chronicPain';
+export { prescription } from './en/prescription';
+export { report } from './en/report';

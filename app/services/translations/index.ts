@@ -1,8 +1,8 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { phoneLocale } from '../../platform/phoneLocale';
 import { createListeners } from '../../utils/listeners';
-import type { en } from './en';
-import type { zh } from './zh';
+import type * as en from './en';
+import type * as zh from './zh';
 
 export const LANGUAGE_KEY = 'language';
 
@@ -18,10 +18,13 @@ export type TextListKey = { [Group in keyof Groups]: KeyOf<Group, readonly strin
 type Table = Record<string, Record<string, string | string[]> | string>;
 type Values = Record<string, string | number | null | undefined>;
 
-/** A language's texts are fetched when it is first spoken; English is there always, for texts that the other lacks. */
+/**
+ * A language's texts are fetched when it is first spoken, and each group runs when it is first used. English is there
+ * always, for texts that the other lacks.
+ */
 const load: Record<string, () => Promise<Table>> = {
-  en: async () => (await import('./en')).en,
-  zh: async () => (await import('./zh')).zh,
+  en: () => import('./en'),
+  zh: () => import('./zh'),
 };
 const tables: Record<string, Table | undefined> = {};
 const switches = createListeners<[language: string]>();

@@ -1,5 +1,5 @@
-import { en } from './en';
-import { zh } from './zh';
+import * as en from './en';
+import * as zh from './zh';
 import { getLanguage, strings, translations, translationsReady } from '.';
 
 type Group = Record<string, string | string[]>;
@@ -12,8 +12,9 @@ it('has the same groups, keys, lists and placeholders in both languages', () => 
   const onlyInOne = { en: [] as string[], zh: [] as string[] };
   const otherPlaceholders: string[] = [];
   expect(groupsOf(en).map(([name]) => name)).toEqual(groupsOf(zh).map(([name]) => name));
+  const chinese = Object.fromEntries(groupsOf(zh));
   for (const [group, texts] of groupsOf(en)) {
-    const others = zh[group as 'common'] as Group;
+    const others = chinese[group];
     for (const [key, text] of Object.entries(texts)) {
       const other = others[key];
       if (other === undefined) onlyInOne.en.push(`${group}.${key}`);
@@ -29,7 +30,7 @@ it('has the same groups, keys, lists and placeholders in both languages', () => 
     );
   }
   expect(onlyInOne).toEqual({
-    en: ['register.input_confirm_code', 'userInfo.confirm_del', 'patient.disease', 'patient.consulting_toast2'],
+    en: ['patient.disease', 'patient.consulting_toast2', 'register.input_confirm_code', 'userInfo.confirm_del'],
     zh: ['common.numbers', 'opportunity.remark_placeholder'],
   });
   expect(otherPlaceholders).toEqual(['academy.summary1', 'login.welcome']);
