@@ -5,6 +5,7 @@ import { EVENT_DIALOG_DATA } from '../../services/constants/analyticsLabels';
 import { strings } from '../../services/translations';
 import { getTemplates, syncFupTemplateUserCount } from '../../state/patientCare/actions';
 import type { SelectPatientParams } from '../../state/patientCare/sceneParams';
+import { quietly } from '../../state/requests';
 import type { RootState } from '../../state/rootReducer';
 import { showRootToast } from '../../utils/rootToast';
 import { useSending } from '../../utils/useSending';
@@ -48,7 +49,7 @@ export function useSendToPicked({
     if (event) void reportSending(getState(), event, payload);
     if ('TemplateId' in payload) {
       dispatch(syncFupTemplateUserCount({ tId: payload.TemplateId, count }));
-      dispatch(getTemplates({ skip: 0 }));
+      dispatch(quietly(getTemplates({ skip: 0 })));
     }
   };
 

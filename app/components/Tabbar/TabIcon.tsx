@@ -10,6 +10,7 @@ import { strings } from '../../services/translations';
 import { profileTabRedDotStatus } from '../../state/accounts/actions';
 import { getSummary } from '../../state/connection/actions';
 import { getFeeds, setScrollTop } from '../../state/feeds/actions';
+import { quietly } from '../../state/requests';
 import type { RootState } from '../../state/rootReducer';
 import { createStyles } from '../../theme/styleSheet';
 import { whenFetched } from '../../utils/whenFetched';
@@ -39,7 +40,7 @@ function useTabTouch(iconName: TabIconName, isBuilt: boolean, isCheckInOpen: boo
     }
     if (iconName === 'profile') {
       // On its first visit the page itself loads the summary.
-      if (isBuilt && currentScene() !== APP_PAGE.PROFILE) dispatch(getSummary());
+      if (isBuilt && currentScene() !== APP_PAGE.PROFILE) dispatch(quietly(getSummary()));
       dispatch(profileTabRedDotStatus(false));
       if (isCheckInOpen && isAuthUser()) {
         whenFetched(import('../../hoc/initApp/PopManage'), ({ PopManage }) => PopManage.getInstance().showCheckInPop());

@@ -13,6 +13,7 @@ import { getInstitutionNewBellAlertsNumber } from '../../state/notifications/act
 import { countAll } from '../../state/notifications/numbers';
 import { getCheckInPending } from '../../state/point/actions';
 import { getMyPoints } from '../../state/profile/actions';
+import { quietly } from '../../state/requests';
 import { updateLanguage } from '../../state/settings/actions';
 import type { AppStore } from '../../state/store';
 import { getUpToDataCookies, stopUpToDate } from '../../state/uptodate/actions';
@@ -66,7 +67,7 @@ export function createAppStateHandler(store: AppStore) {
     }
     if (!getState().users.appState) void greet();
     dispatch(updateAppState(true));
-    if (!isVisitor && uptodateEnabled) dispatch(getUpToDataCookies());
+    if (!isVisitor && uptodateEnabled) dispatch(quietly(getUpToDataCookies()));
     // The link that confirms the member's address opens outside the application, so the server is asked here.
     if (!isVisitor && getState().users.status === VerifyStatusEnums.Tentative) dispatch(currentUser());
     refresh();
@@ -76,7 +77,7 @@ export function createAppStateHandler(store: AppStore) {
     const { token, uptodateEnabled } = getState().auth;
     if (!token) return;
     dispatch(updateAppState(false));
-    if (uptodateEnabled) dispatch(stopUpToDate({ ContentType: 'UpToDate' }));
+    if (uptodateEnabled) dispatch(quietly(stopUpToDate({ ContentType: 'UpToDate' })));
   }
 
   return (state: AppStateStatus) => {

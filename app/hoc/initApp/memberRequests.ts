@@ -6,7 +6,7 @@ import { correctNumbers } from '../../state/notifications/actions';
 import { countAll } from '../../state/notifications/numbers';
 import { getCheckInPending } from '../../state/point/actions';
 import { getMyPoints, getProfile } from '../../state/profile/actions';
-import type { Action } from '../../state/requests';
+import { type Action, quietly } from '../../state/requests';
 import type { AppStore } from '../../state/store';
 import { useReconnected } from '../../utils/useReconnected';
 
@@ -15,7 +15,7 @@ export const isMember = ({ getState }: AppStore) => Boolean(getState().auth.toke
 /** Asks the server a while later, unless the member has signed out by then. */
 export const askLater = (store: AppStore, delay: number, actions: () => Action[]) =>
   void setTimeout(() => {
-    if (isMember(store)) for (const action of actions()) store.dispatch(action);
+    if (isMember(store)) for (const action of actions()) store.dispatch(quietly(action));
   }, delay);
 
 /** What is asked of the server when the application starts with somebody signed in. */

@@ -82,7 +82,7 @@ const about =
 const verification =
   (tabIndex: 0 | 1): Opener =>
   (_notice, { dispatch }) => {
-    dispatch(getProfile());
+    dispatch(quietly(getProfile()));
     // Papers that the member has picked would be lost if their page was built anew.
     const open = hasChangedPages() ? openScene : openOrRefresh;
     open('authentication', { tabIndex });
@@ -98,7 +98,7 @@ const openRoom = (key: 'chatRoom' | 'patientChatRoom', { SessionId: data }: Noti
 };
 const careSwitched: Opener = (_notice, { dispatch }) => {
   dispatch(currentUser());
-  dispatch(getProfile());
+  dispatch(quietly(getProfile()));
   if (isShown(APP_PAGE.CHRONIC_PAIN_STUDIO)) refreshShown();
   else closingPages(() => jumpToScene(APP_PAGE.CHRONIC_PAIN_STUDIO));
 };
@@ -109,15 +109,15 @@ const openers = new Map<unknown, Opener>([
     MESSAGE_TYPE.NEW_CHAT,
     (notice, { dispatch }) => {
       // The running application may have counted the message already, and it may have been read elsewhere.
-      dispatch(quietly(getFriendAndChatNumber()));
-      if (isShown(APP_PAGE.CHATROOM) || isShown(APP_PAGE.MESSAGE)) dispatch(getSessions());
+      dispatch(getFriendAndChatNumber());
+      if (isShown(APP_PAGE.CHATROOM) || isShown(APP_PAGE.MESSAGE)) dispatch(quietly(getSessions()));
       openRoom('chatRoom', notice, { title: titleOf(notice) });
     },
   ],
   [
     MESSAGE_TYPE.NEW_CARE_CHAT_MESSAGE,
     (notice, { dispatch }) => {
-      if (isShown(APP_PAGE.PATIENT_CHATROOM) || isShown(APP_PAGE.MESSAGE)) dispatch(getPatientSessions());
+      if (isShown(APP_PAGE.PATIENT_CHATROOM) || isShown(APP_PAGE.MESSAGE)) dispatch(quietly(getPatientSessions()));
       openRoom('patientChatRoom', notice);
     },
   ],

@@ -22,6 +22,7 @@ import {
 } from '../../state/notifications/actions';
 import { type BellAlert, BellAlertStatus, EntityType } from '../../state/notifications/bellAlert';
 import { getNotificationList } from '../../state/notifications/selectors';
+import { quietly } from '../../state/requests';
 import type { RootState } from '../../state/rootReducer';
 import { createStyles } from '../../theme/styleSheet';
 import { useReconnected } from '../../utils/useReconnected';
@@ -55,7 +56,7 @@ function Notification({ routeName }: Props) {
   useEffect(() => {
     // A load that runs already brings what is new.
     const isNews = bellAlertsNumber !== 0 && bellAlertsNumber !== seenNumber.current && status !== LOADING;
-    if (isNews) dispatch(getBellAlerts({ skip: 0, isNews }));
+    if (isNews) dispatch(quietly(getBellAlerts({ skip: 0, isNews })));
     seenNumber.current = bellAlertsNumber;
   }, [dispatch, bellAlertsNumber]);
 

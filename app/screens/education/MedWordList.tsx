@@ -14,6 +14,7 @@ import { useFollowedRecords } from '../../state/followedRecords';
 import { getCheckedInInfo, syncCheckedInInfo } from '../../state/medicalEnglish/actions';
 import type { MedWord } from '../../state/medicalEnglish/medWord';
 import { DEFAULT_TAKE } from '../../state/medicalEnglish/medWordConstants';
+import { quietly } from '../../state/requests';
 import type { RootState } from '../../state/rootReducer';
 import { createStyles } from '../../theme/styleSheet';
 import { useBeforePaint } from '../../utils/useBeforePaint';
@@ -44,7 +45,7 @@ function WordList({ tId, hideRightBtn, fetchData }: Props) {
       syncCheckedInInfo({ ...(totalDays !== undefined && { totalDays: totalDays + 1 }), todayStatus: true }),
     );
     // Loads the check-ins again: the earlier response may be missing, or may still arrive without this day.
-    store.dispatch(getCheckedInInfo());
+    store.dispatch(quietly(getCheckedInInfo()));
     fetchData?.();
   };
   const load = () =>

@@ -9,6 +9,7 @@ import { popScene } from '../../navigations/navigation';
 import { useBackPress } from '../../platform/useBackPress';
 import { strings } from '../../services/translations';
 import { addHistoryType, followHotTag, getFollowHotTags, getHotTag } from '../../state/feeds/actions';
+import { quietly } from '../../state/requests';
 import type { RootState } from '../../state/rootReducer';
 import { createStyles } from '../../theme/styleSheet';
 
@@ -25,7 +26,7 @@ export default function MoreHotTopicsList() {
   );
 
   /** The followed topics may be others now. */
-  const refreshFollowed = () => void dispatch(getFollowHotTags());
+  const refreshFollowed = () => void dispatch(quietly(getFollowHotTags()));
   useBackPress(() => {
     refreshFollowed();
     return false;

@@ -20,7 +20,6 @@ import {
   getInstitutionNewBellAlertsNumber,
 } from '../../state/notifications/actions';
 import { type BellAlert, BellAlertStatus } from '../../state/notifications/bellAlert';
-import { quietly } from '../../state/requests';
 import type { RootState } from '../../state/rootReducer';
 import { createStyles } from '../../theme/styleSheet';
 import { useBeforePaint } from '../../utils/useBeforePaint';
@@ -45,7 +44,7 @@ export default function GroupNotification({ rgId }: { rgId: string }) {
     if (status === LIST_PAGE_STATUS.FAILED) load();
   });
   // The server takes all that it has handed out for seen.
-  useEffect(() => () => void dispatch(quietly(getInstitutionNewBellAlertsNumber())), [dispatch]);
+  useEffect(() => () => void dispatch(getInstitutionNewBellAlertsNumber()), [dispatch]);
   const viewing = (open: (alert: BellAlert) => void) => (alert: BellAlert) => {
     open(alert);
     if (alert.Status === BellAlertStatus.New) dispatch(delGroupBellAlertsNumber(alert.kqvId));

@@ -26,7 +26,7 @@ import {
 } from '../../state/patientCare/actions';
 import { PATIENT_FILTER_TYPE } from '../../state/patientCare/careEnums';
 import type { MultipleSelectPatientParams } from '../../state/patientCare/sceneParams';
-import { ask } from '../../state/requests';
+import { ask, quietly } from '../../state/requests';
 import type { RootState } from '../../state/rootReducer';
 import { createStyles } from '../../theme/styleSheet';
 import { showRootToast } from '../../utils/rootToast';
@@ -96,7 +96,7 @@ export default function MultipleSelectPatient({
     if (!(await deliver(patients))) return;
     showRootToast(showRootToastText);
     if (!TemplateId) return scene.close();
-    dispatch(getTemplates({ skip: 0 }));
+    dispatch(quietly(getTemplates({ skip: 0 })));
     dispatch(syncFupTemplateUserCount({ tId: TemplateId, count }));
     scene.returnTo(from as SceneKey);
   });

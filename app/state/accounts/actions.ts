@@ -1,5 +1,5 @@
 import type { LinkedInProfile } from '../../utils/linkedInPayload';
-import { action, actionType, createRequestTypes } from '../requests';
+import { action, actionType, createRequestTypes, quietly } from '../requests';
 import type { LoginResult } from './loginResult';
 
 export interface SignedIn {
@@ -192,7 +192,7 @@ export const wechatLogin = (params: WeChatAuthorisation) => action(WECHAT_LOGIN.
 export const linkedInLogin = (profile: LinkedInProfile) => action(LINKEDIN_LOGIN.REQUEST, { profile });
 export const appleLogin = (payload: AppleAuthorisation) => action(APPLE_LOGIN.REQUEST, { payload });
 export const onePassLogin = (accessToken: string) => action(ONEPASS_LOGIN_USER.REQUEST, { accessToken });
-export const currentUser = () => action(CURRENT_USER.REQUEST);
+export const currentUser = () => quietly(action(CURRENT_USER.REQUEST));
 export const resetUser = () => action(RESET_USER.REQUEST);
 export const loginOrRegisterByPhone = (phone: string, code: string) =>
   action(LOGIN_OR_REGISTER_BY_PHONE.REQUEST, { phone, code });
@@ -222,7 +222,7 @@ export const clearLoginError = () => action(CLEAR_LOGIN_ERROR.REQUEST);
 
 export const requestZirEzoCert = (reset?: boolean) => action(ZIREZO_CERT.REQUEST, { reset });
 export const updateAppState = (state: boolean) => action(APP_STATE.REQUEST, { state });
-export const checkAppStatus = () => action(CHECK_APP_STATUS.REQUEST);
+export const checkAppStatus = () => quietly(action(CHECK_APP_STATUS.REQUEST));
 export const setBlockPusher = (blockPusher?: boolean) => action(SET_BLOCK_PUSHER.REQUEST, { blockPusher });
 export const resendRegisterConfirmEmail = (userName: string) =>
   action(RESEND_REGISTER_CONFIRM_EMAIL.REQUEST, { userName });

@@ -10,7 +10,7 @@ import { session } from '../../services/session';
 import { strings } from '../../services/translations';
 import { IsAndroid } from '../../platform/screen';
 import { showRootToast } from '../../utils/rootToast';
-import { action, every, inTurn, latest } from '../requests';
+import { action, every, inTurn, latest, quietly } from '../requests';
 import { getOtherGroups, getToken, getZirEzoCookie, getZirEzoCookieCreateTime } from './selectors';
 import { getUpToDataCookies } from '../uptodate/actions';
 import * as account from './actions';
@@ -45,7 +45,7 @@ function* zirEzoCertWorker(reset?: boolean) {
 function* applyCurrentUser(user: LoginResult) {
   session.UserData = user;
   analytics.profileSignInWithPUID(user.UserName);
-  if (user.UserContext?.UptodateEnabled) yield* put(getUpToDataCookies());
+  if (user.UserContext?.UptodateEnabled) yield* put(quietly(getUpToDataCookies()));
   if (user.UserContext?.PermissionsHash?.ZirEzo) yield* fork(zirEzoCertWorker);
   session.setAuthInfo(user);
   yield* put(action(account.LOGIN_USER.SUCCESS, signedInFields(user)));

@@ -10,7 +10,7 @@ import { areasLoaded } from '../loadAreas';
 import { countAll } from '../notifications/numbers';
 import { getCheckInPending } from '../point/actions';
 import { getMyPoints, getProfile } from '../profile/actions';
-import { action } from '../requests';
+import { action, quietly } from '../requests';
 import type { RootState } from '../rootReducer';
 import { getToken } from './selectors';
 import { getUpToDataCookies } from '../uptodate/actions';
@@ -100,7 +100,7 @@ function* enter(result: LoginResult, replay: boolean, continuation?: () => void)
 
   // Before anything is asked for the member.
   if (wasVisitor && !result.IsVisitor && isComplete(result)) yield* put(action(END_VISIT));
-  if (!result.IsVisitor) yield* all([put(getProfile()), put(getCheckInPending()), put(getMyPoints())]);
+  if (!result.IsVisitor) yield* all([put(quietly(getProfile())), put(getCheckInPending()), put(getMyPoints())]);
   if (!isComplete(result)) {
     // Whoever signs in is led on, wherever that was begun.
     // oxlint-disable-next-line scenes/later
@@ -112,7 +112,7 @@ function* enter(result: LoginResult, replay: boolean, continuation?: () => void)
   if (WeChat) yield* put(action(WECHAT_USER.SUCCESS, { WeChat }));
   if (AppleSignIn) yield* put(action(APPLE_USER.SUCCESS, { AppleSignIn }));
   if (LinkedIn) yield* put(action(LINKEDIN_USER.SUCCESS, { LinkedIn }));
-  if (UserContext?.UptodateEnabled) yield* put(getUpToDataCookies());
+  if (UserContext?.UptodateEnabled) yield* put(quietly(getUpToDataCookies()));
   if (UserContext?.PermissionsHash?.ZirEzo) yield* put(requestZirEzoCert());
 
   // Before the account is in place, so that the scenes change once.

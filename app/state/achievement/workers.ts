@@ -2,7 +2,7 @@ import { call, put } from 'typed-redux-saga';
 import { api } from '../../services/api';
 import { readPages } from '../pagedList';
 import { getAwardSummary } from '../profile/actions';
-import { inTurn } from '../requests';
+import { inTurn, quietly } from '../requests';
 import { GET_USER_AWARDS, REMOVE_AWARD, SAVE_AWARD } from './actions';
 
 export const awardWorkers = [
@@ -14,7 +14,7 @@ export const awardWorkers = [
     SAVE_AWARD,
     function* ({ award }) {
       const data = yield* call(api.saveAward, award);
-      yield* put(getAwardSummary(undefined, true));
+      yield* put(quietly(getAwardSummary(undefined, true)));
       if (data) return { data, isModify: award.kqvId };
     },
     ({ award }) => award.kqvId,
@@ -23,7 +23,7 @@ export const awardWorkers = [
     REMOVE_AWARD,
     function* ({ id }) {
       yield* call(api.removeAward, id);
-      yield* put(getAwardSummary(undefined, true));
+      yield* put(quietly(getAwardSummary(undefined, true)));
       return { id };
     },
     ({ id }) => id.AwardId,

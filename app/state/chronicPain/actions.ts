@@ -1,6 +1,6 @@
 import type { SpotEvent } from '../feeds/spotEvent';
 import type { ConsultationOperateType } from '../patientCare/consultationConstants';
-import { action, actionType, createRequestTypes } from '../requests';
+import { action, actionType, createRequestTypes, quietly } from '../requests';
 import type { PracticeInfo, PracticeInfoUpdate } from './practiceInfo';
 
 /** How many consultations wait for the doctor, and how many are in progress. */
@@ -28,8 +28,8 @@ export const RESET_CARE_SUMMARY_UNREAD = createRequestTypes('RESET_CARE_SUMMARY_
 export const SYNC_RECEIVE_PATIENT_NUMS = actionType<{ operate?: ConsultationOperateType }>('SYNC_RECEIVE_PATIENT_NUMS');
 
 export const getChronicPainBanner = () => action(GET_CHRONIC_PAIN_BANNER.REQUEST);
-export const getToDoListAllNumber = () => action(GET_TO_LIST_ALL_NUMBER.REQUEST);
+export const getToDoListAllNumber = () => quietly(action(GET_TO_LIST_ALL_NUMBER.REQUEST));
 export const getPracticeInfo = () => action(GET_PRACTICE_INFO.REQUEST);
 export const updateMyPracticeInfo = (params: PracticeInfoUpdate) => action(UPDATE_PRACTICE_INFO.REQUEST, { params });
-export const getCareSummaryUnread = () => action(GET_CARE_SUMMARY_UNREAD.REQUEST);
+export const getCareSummaryUnread = () => quietly(action(GET_CARE_SUMMARY_UNREAD.REQUEST));
 export const resetCareSummaryUnread = () => action(RESET_CARE_SUMMARY_UNREAD.REQUEST);

@@ -26,16 +26,11 @@ export const chronicPainWorkers: Watcher[] = [
   }),
 
   latest(studio.GET_TO_LIST_ALL_NUMBER, function* () {
-    try {
-      const replies = yield* call(countAll);
-      const [waitingNumber, inProgressNumber, phoneWaitingNumber, phoneInProgressNumber] = replies.map(
-        (reply) => reply?.Total ?? 0,
-      );
-      return { waitingNumber, inProgressNumber, phoneWaitingNumber, phoneInProgressNumber };
-    } catch {
-      // Counters that stay as they were are no reason to disturb the doctor: a failure without an error is not shown.
-      yield* put({ type: studio.GET_TO_LIST_ALL_NUMBER.FAILURE });
-    }
+    const replies = yield* call(countAll);
+    const [waitingNumber, inProgressNumber, phoneWaitingNumber, phoneInProgressNumber] = replies.map(
+      (reply) => reply?.Total ?? 0,
+    );
+    return { waitingNumber, inProgressNumber, phoneWaitingNumber, phoneInProgressNumber };
   }),
 
   latest(studio.GET_PRACTICE_INFO, function* () {

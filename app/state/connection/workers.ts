@@ -6,7 +6,7 @@ import { showRootToast } from '../../utils/rootToast';
 import { DELETE_FEEDS_BY_MEMBERID } from '../feeds/actions';
 import { DEL_FRIEND_NUM, getFriendAndChatNumber } from '../notifications/actions';
 import { readPages } from '../pagedList';
-import { action, every, latest, latestPer } from '../requests';
+import { action, every, latest, latestPer, quietly } from '../requests';
 import { getIncompleteInfo } from '../accounts/selectors';
 import * as connections from './actions';
 import { DEFAULT_TAKE } from './connectionEnums';
@@ -23,7 +23,7 @@ function* countAnswered() {
 }
 
 /** Reads the counts anew: somebody who is removed may have been a friend, followed, both or neither. */
-const countAnew = () => put(connections.getSummary());
+const countAnew = () => put(quietly(connections.getSummary()));
 
 export const connectionWorkers = [
   latest(connections.GET_FRIEND_NUM, function* ({ mid }) {

@@ -2,7 +2,7 @@ import { call, put } from 'typed-redux-saga';
 import { api } from '../../services/api';
 import { readPages } from '../pagedList';
 import { getPublicationSummary, getUserInfoCompleteness } from '../profile/actions';
-import { type Action, inTurn, type RequestTypes } from '../requests';
+import { type Action, inTurn, type RequestTypes, quietly } from '../requests';
 import * as resume from './actions';
 
 /** Removes an entry, and reads anew what counts it. */
@@ -63,7 +63,7 @@ export const experienceWorkers = [
     resume.SAVE_PUBLICATION,
     function* ({ pub }) {
       const data = yield* call(api.savePublication, pub);
-      yield* put(getPublicationSummary(undefined, true));
+      yield* put(quietly(getPublicationSummary(undefined, true)));
       if (data) return { data, isModify: pub.kqvId };
     },
     ({ pub }) => pub.kqvId,
@@ -71,6 +71,6 @@ export const experienceWorkers = [
   removal(
     resume.REMOVE_PUBLICATION,
     (PublicationId) => api.removePublication({ PublicationId }),
-    getPublicationSummary(undefined, true),
+    quietly(getPublicationSummary(undefined, true)),
   ),
 ];

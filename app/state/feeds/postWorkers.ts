@@ -4,7 +4,7 @@ import { RequestError } from '../../services/api/http';
 import { repost } from '../../services/api/arrived/feeds';
 import { catchSagaMessage } from '../../services/errorReporting';
 import { strings } from '../../services/translations';
-import { action, every, inTurn } from '../requests';
+import { action, every, inTurn, quietly } from '../requests';
 import { getCurrentUserId } from '../accounts/selectors';
 import * as feed from './actions';
 import { keepUnsent } from './unsentPosts';
@@ -42,7 +42,7 @@ export const postWorkers = [
     yield* call(api.sharePost, share);
     // Should it not be found, the feeds show it when they are read next.
     const item = yield* call(() => repost(share).catch(() => undefined));
-    yield* put(feed.getFeeds({ skip: 0 }));
+    yield* put(quietly(feed.getFeeds({ skip: 0 })));
     return { item, previewId: preview?.FeedItemId };
   }),
 ];

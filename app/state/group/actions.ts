@@ -4,7 +4,7 @@ import type { FeedItem, LikeRecord } from '../feeds/feedItem';
 import type { OpportunitySummary } from '../opportunity/opportunitySummary';
 import type { PageFamily } from '../pagedList';
 import type { Paging } from '../paging';
-import { action, createRequestTypes } from '../requests';
+import { action, createRequestTypes, quietly } from '../requests';
 import type { SocialShare, ToChatSessions } from '../shares';
 import type { GroupChanges, GroupDetail, GroupMember, JoinApplication, UserInstitutions } from './groupDetail';
 import type { SuggestedInstitution } from './institution';
@@ -93,8 +93,8 @@ export const SET_MODERATOR_AUTH = createRequestTypes<{ rgId?: string }>('SET_MOD
 
 export const getUserInstitutions = () => action(GET_USER_INSTITUTIONS.REQUEST);
 export const getUserInstitutionsSummary = () => action(GET_USER_INSTITUTIONS_SUMMARY.REQUEST);
-export const getUserInstitutionsBellAlertNums = () => action(GET_USER_INSTITUTIONS_BELL_ALERT_NUMS.REQUEST);
-export const getUserGroupNewAlertNumber = (rgId: string) => action(GET_USER_GROUP_ALERT_NUM.REQUEST, { rgId });
+export const getUserInstitutionsBellAlertNums = () => quietly(action(GET_USER_INSTITUTIONS_BELL_ALERT_NUMS.REQUEST));
+export const getUserGroupNewAlertNumber = (rgId: string) => quietly(action(GET_USER_GROUP_ALERT_NUM.REQUEST, { rgId }));
 export const noModeratorAuth = (rgId?: string) => action(NO_MODERATOR_AUTH.REQUEST, { rgId });
 export const setModeratorAuth = (rgId?: string) => action(SET_MODERATOR_AUTH.REQUEST, { rgId });
 
@@ -189,7 +189,7 @@ export const ARCHIVE_ASSOCIATION_MEMBER_APPLICATION = createRequestTypes<{ item:
 
 export const addJoinAssociationNum = (aId?: string) => action(ADD_JOIN_ASSOCIATION_NUM.REQUEST, { aId });
 export const countJoinAssociationApplications = (aId: string) =>
-  action(COUNT_JOIN_ASSOCIATION_APPLICATIONS.REQUEST, { aId });
+  quietly(action(COUNT_JOIN_ASSOCIATION_APPLICATIONS.REQUEST, { aId }));
 export const getAssociationMemberApplications = (gId: string) =>
   action(GET_ASSOCIATION_MEMBER_APPLICATIONS.REQUEST, { gId });
 export const approveAssociationMemberApplication = (pId: string, gId: string) =>

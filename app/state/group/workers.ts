@@ -7,7 +7,7 @@ import { ShownError } from '../../utils/shownError';
 import { setfollowSummary } from '../connection/actions';
 import { COMMENT_POST } from '../feeds/actions';
 import { readPages } from '../pagedList';
-import { action, every, latest, latestPer } from '../requests';
+import { action, every, latest, latestPer, quietly } from '../requests';
 import { idAs, shareWorker } from '../shares';
 import * as groups from './actions';
 import { LONG_TAKE } from '../../services/constants/lists';
@@ -64,7 +64,7 @@ const pageWorkers = [
     ({ rgId }) => rgId,
     function* ({ rgId, isFollowingGroup }) {
       yield* call(api.joinAssociation, { AssociationIdToJoin: rgId });
-      if (!isFollowingGroup) yield* put(groups.followGroup(rgId));
+      if (!isFollowingGroup) yield* put(quietly(groups.followGroup(rgId)));
       showRootToast(strings('group.success_submited'));
     },
   ),

@@ -9,7 +9,7 @@ import {
   GET_FRIEND_AND_CHAT_NUMBER,
   getFriendAndChatNumber,
 } from '../notifications/actions';
-import { action, every, inTurn, latest, quietly, type Watcher } from '../requests';
+import { action, every, inTurn, latest, type Watcher } from '../requests';
 import type { RootState } from '../rootReducer';
 import * as chat from './actions';
 import { countMessage } from './countMessage';
@@ -31,7 +31,7 @@ const unsentMessages = keptUnsent(chat.chatFamilies, readChat as (state: unknown
 const enter = sessionEntry(chat.chatFamilies, readChat as (state: unknown) => RootState['messages'], {
   entered: (_session, _held, read) => lowerUnread(read),
   *unseen() {
-    yield* put(quietly(getFriendAndChatNumber()));
+    yield* put(getFriendAndChatNumber());
   },
 });
 

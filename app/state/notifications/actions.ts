@@ -1,6 +1,6 @@
 import type { Page } from '../pagedList';
 import type { Paging } from '../paging';
-import { action, actionType, createRequestTypes } from '../requests';
+import { action, actionType, createRequestTypes, quietly } from '../requests';
 import type { BellAlert } from './bellAlert';
 
 export interface FriendAndChatNumber {
@@ -73,13 +73,14 @@ export const DEL_FRIEND_NUM = createRequestTypes('DEL_FRIEND_NUM');
 /** The numbers may be wrong without a step of their own: the server is soon asked for them. */
 export const CORRECT_NUMBERS = actionType('CORRECT_NUMBERS');
 
-export const GetAllInitNumbers = () => action(GET_ALL_INIT_NUMBERS.REQUEST);
-export const getFriendAndChatNumber = () => action(GET_FRIEND_AND_CHAT_NUMBER.REQUEST);
-export const getNewBellAlertsNumber = () => action(GET_NEW_BELLALERTS_NUM.REQUEST);
-export const getNewOpportunityNumber = () => action(GET_NEW_OPPORTUNITY_NUM.REQUEST);
-export const getNewFeedItemNumber = () => action(GET_NEW_FEED_ITEM_NUMBER.REQUEST);
-export const getNewFollowFeedItemNumber = () => action(GET_NEW_FOLLOW_FEED_ITEM_NUMBER.REQUEST);
-export const getInstitutionNewBellAlertsNumber = (rgId?: string) => action(GET_GROUP_BELLALERTS_NUM.REQUEST, { rgId });
+export const GetAllInitNumbers = () => quietly(action(GET_ALL_INIT_NUMBERS.REQUEST));
+export const getFriendAndChatNumber = () => quietly(action(GET_FRIEND_AND_CHAT_NUMBER.REQUEST));
+export const getNewBellAlertsNumber = () => quietly(action(GET_NEW_BELLALERTS_NUM.REQUEST));
+export const getNewOpportunityNumber = () => quietly(action(GET_NEW_OPPORTUNITY_NUM.REQUEST));
+export const getNewFeedItemNumber = () => quietly(action(GET_NEW_FEED_ITEM_NUMBER.REQUEST));
+export const getNewFollowFeedItemNumber = () => quietly(action(GET_NEW_FOLLOW_FEED_ITEM_NUMBER.REQUEST));
+export const getInstitutionNewBellAlertsNumber = (rgId?: string) =>
+  quietly(action(GET_GROUP_BELLALERTS_NUM.REQUEST, { rgId }));
 export const getBellAlerts = (data?: AlertPaging) => action(GET_BELL_ALERTS.REQUEST, { data });
 export const getInstitutionBellAlerts = (data: AlertPaging) => action(GET_GROUP_BELL_ALERTS.REQUEST, { data });
 export const archiveBellAlert = (data: ArchivedAlert) => action(ARCHIVE_ALERT.REQUEST, { data });

@@ -1,7 +1,7 @@
 import { call, debounce, put, race, type SagaGenerator, select, take } from 'typed-redux-saga';
 import { getToDoListAllNumber, SYNC_RECEIVE_PATIENT_NUMS } from '../chronicPain/actions';
 import * as care from '../patientCare/actions';
-import { type Action, latest, quietly, type RequestTypes, type Watcher } from '../requests';
+import { type Action, latest, type RequestTypes, type Watcher } from '../requests';
 import type { RootState } from '../rootReducer';
 import * as count from './actions';
 
@@ -13,7 +13,7 @@ export function countAll({ auth, chronicPain, users }: RootState): Action[] {
     requests.push(care.getPendingPatientNumber(), care.getCountConsultationMessages());
     if (chronicPain.hasToDoNumbers) requests.push(getToDoListAllNumber(), care.countTodayNewPatients());
   }
-  return requests.map(quietly);
+  return requests;
 }
 
 /** What the phone adds and subtracts by itself goes wrong when a push comes late, twice, or not at all. */

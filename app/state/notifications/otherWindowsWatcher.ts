@@ -6,7 +6,7 @@ import * as chat from '../messages/actions';
 import * as opportunities from '../opportunity/actions';
 import { getCountConsultationMessages } from '../patientCare/actions';
 import * as careChat from '../patientMessages/actions';
-import type { Watcher } from '../requests';
+import { quietly, type Watcher } from '../requests';
 import type { RootState } from '../rootReducer';
 import { getFriendAndChatNumber } from './actions';
 
@@ -25,9 +25,9 @@ function* readAgain() {
   yield* put(getFriendAndChatNumber());
   if (opportunity.appliedUnreadNum.Total) yield* put(opportunities.getOutboundUnreadNumber());
   if (opportunity.receivedUnreadNum.Total) yield* put(opportunities.getInboundUnreadNumber());
-  if (messages.sessions.length) yield* put(chat.getSessions(FIRST_PAGE));
+  if (messages.sessions.length) yield* put(quietly(chat.getSessions(FIRST_PAGE)));
   if (users.patientCareEnabled) yield* put(getCountConsultationMessages());
-  if (patientMessages.sessions.length) yield* put(careChat.getPatientSessions());
+  if (patientMessages.sessions.length) yield* put(quietly(careChat.getPatientSessions()));
 }
 
 /** Shows in all windows of a browser what was read, deleted or muted in one of them. */

@@ -5,7 +5,7 @@ import { DEFAULT_TAKE } from '../../services/constants/lists';
 import { countUnseen } from '../chat/unseen';
 import { getSessions } from '../messages/actions';
 import { readPages } from '../pagedList';
-import { action, every, latest } from '../requests';
+import { action, every, latest, quietly } from '../requests';
 import { getSessionsList } from '../messages/selectors';
 import type { RootState } from '../rootReducer';
 import * as count from './actions';
@@ -16,7 +16,7 @@ import { getNotificationList } from './selectors';
 function* checkChatCount(newChatNumber: number) {
   const sessions = yield* select(getSessionsList);
   const held = sessions.reduce((sum, session) => sum + (session.NewMessageCounts ?? 0), 0);
-  if (held !== newChatNumber) yield* put(getSessions({ skip: 0, take: DEFAULT_TAKE }));
+  if (held !== newChatNumber) yield* put(quietly(getSessions({ skip: 0, take: DEFAULT_TAKE })));
 }
 
 export const notificationCountWorkers = [

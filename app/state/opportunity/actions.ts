@@ -1,6 +1,6 @@
 import type { Paging } from '../paging';
 import type { PageFamily } from '../pagedList';
-import { action, createRequestTypes } from '../requests';
+import { action, createRequestTypes, quietly } from '../requests';
 import type { SocialShare, ToChatSessions } from '../shares';
 import type { Application, ApplicationDetail, UnreadNumbers } from './application';
 import type { OpportunityDetail, OpportunityForm, OpportunitySummary, PostedOpportunity } from './opportunitySummary';
@@ -105,9 +105,9 @@ export const SET_RECEIVED_UNREAD_NUM = createRequestTypes<{ data: Application }>
 export const SET_RECEIVED_NEW_UNREAD_NUM = createRequestTypes<{ data: Application }>('SET_RECEIVED_NEW_UNREAD_NUM');
 export const ADD_SEND_APPLICATION_NUM = createRequestTypes('ADD_SEND_APPLICATION_NUM');
 
-export const getInboundUnreadNumber = () => action(GET_INBOUND_UNREAD_NUM.REQUEST);
-export const getOutboundUnreadNumber = () => action(GET_OUTBOUND_UNREAD_NUM.REQUEST);
-export const getMySendApplicationNum = () => action(GET_MY_SEND_APPLICATION_NUM.REQUEST);
+export const getInboundUnreadNumber = () => quietly(action(GET_INBOUND_UNREAD_NUM.REQUEST));
+export const getOutboundUnreadNumber = () => quietly(action(GET_OUTBOUND_UNREAD_NUM.REQUEST));
+export const getMySendApplicationNum = () => quietly(action(GET_MY_SEND_APPLICATION_NUM.REQUEST));
 export const addSendApplicationNum = () => action(ADD_SEND_APPLICATION_NUM.REQUEST);
 export const setAppliedUnreadNum = (data: Application) => action(SET_APPLIED_UNREAD_NUM.REQUEST, { data });
 export const setReceivedUnreadNum = (data: Application) => action(SET_RECEIVED_UNREAD_NUM.REQUEST, { data });

@@ -3,7 +3,7 @@ import { api } from '../../services/api';
 import { strings } from '../../services/translations';
 import { showRootToast } from '../../utils/rootToast';
 import { readPages } from '../pagedList';
-import { action, every, latest, latestPer } from '../requests';
+import { action, every, latest, latestPer, quietly } from '../requests';
 import type { RootState } from '../rootReducer';
 import { CREATE_OPPORTUNITY } from '../settings/actions';
 import { idAs, shareWorker } from '../shares';
@@ -40,7 +40,7 @@ export const opportunityWorkers = [
   every(CREATE_OPPORTUNITY, function* ({ opportunity }) {
     const data = yield* call(api.createOpportunity, opportunity);
     yield* put(action(CREATE_OPPORTUNITY.SUCCESS, { data, Publish: opportunity.Publish }));
-    yield* put(ask.getOpportunities({ ...(yield* select(getAskedOpportunities)), skip: 0 }));
+    yield* put(quietly(ask.getOpportunities({ ...(yield* select(getAskedOpportunities)), skip: 0 })));
   }),
   every(ask.PUBLISH_OPPORTUNITY, async ({ oId }) => {
     const data = await api.publishOpportunity({ OpportunityId: oId });

@@ -2,7 +2,7 @@ import type { PatientCountQuery, PatientPage, PatientQuery } from '../../service
 import type { Page } from '../pagedList';
 import type { Paging } from '../paging';
 import type { CareChatSession, CareChatSessionEntry } from '../patientMessages/careChat';
-import { action, actionType, createRequestTypes } from '../requests';
+import { action, actionType, createRequestTypes, quietly } from '../requests';
 import type { ConsultationStatus, ConsultationType } from './careEnums';
 import type { Conclusion, ConsultationMessageCounts, ConsultationRecord } from './consultationRecord';
 import type { FollowUpPlanTemplate } from './followUpPlan';
@@ -96,9 +96,9 @@ export const UPDATE_FOLLOW_UP_MESSAGE_COUNT = createRequestTypes<object, { count
   'UPDATE_FOLLOW_UP_MESSAGE_COUNT',
 );
 
-export const getPendingPatientNumber = () => action(GET_PENDING_PATIENT_NUMBER.REQUEST);
-export const countTodayNewPatients = () => action(COUNT_TODAY_NEW_PATIENTS.REQUEST);
-export const getCountConsultationMessages = () => action(GET_COUNT_CONSULTATION_MESSAGES.REQUEST);
+export const getPendingPatientNumber = () => quietly(action(GET_PENDING_PATIENT_NUMBER.REQUEST));
+export const countTodayNewPatients = () => quietly(action(COUNT_TODAY_NEW_PATIENTS.REQUEST));
+export const getCountConsultationMessages = () => quietly(action(GET_COUNT_CONSULTATION_MESSAGES.REQUEST));
 export const updateConsultationMessage = (cId?: string) => action(UPDATE_CONSULTATION_MESSAGE.REQUEST, { cId });
 export const updateFollowUpMessage = (sessionId: string) => action(UPDATE_FOLLOW_UP_MESSAGE.REQUEST, { sessionId });
 

@@ -2,7 +2,7 @@ import { call, put } from 'typed-redux-saga';
 import { api } from '../../services/api';
 import { overNewest } from '../../utils/overNewest';
 import { readPages } from '../pagedList';
-import { inTurn, latest, latestPer } from '../requests';
+import { inTurn, latest, latestPer, quietly } from '../requests';
 import * as care from './actions';
 import { REGISTRATION_STATUS } from './careEnums';
 import { tagRows, typeRows } from './patientCounts';
@@ -32,7 +32,7 @@ export const patientWorkers = [
     );
     yield* call(api.setMyPatientDiseaseTags, { PatientId: pId, Tags });
     yield* put(care.syncPatientDetail({ PatientId: pId, DiseaseTags: Tags }));
-    yield* put(care.countMyPatientsByTags());
+    yield* put(quietly(care.countMyPatientsByTags()));
   }),
 
   latest(care.COUNT_MY_PATIENTS_BY_TYPES, function* ({ params }) {

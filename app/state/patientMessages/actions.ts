@@ -3,7 +3,7 @@ import { chatCreators, type ChatFamilies, type SessionQuery, type VoiceToSend, w
 import type { SessionMessage } from '../chat/chatRecords';
 import { MessageType } from '../messages/messageTypes';
 import type { PatientFollowUpPlan } from '../patientCare/patientRecords';
-import { action, actionType, createRequestTypes } from '../requests';
+import { action, actionType, createRequestTypes, quietly } from '../requests';
 import { REMOVE_CHAT_ROOM_SCENE, removeChatRoomScene } from '../shell/navSlice';
 import type { CareChatMessage, CareChatSession, CareChatSessionEntry, PhrasePage, QuickPhrase } from './careChat';
 
@@ -145,7 +145,7 @@ export const updatePatientActiveSession = (message: { Session?: CareChatSessionE
 /** Spelled as the other areas call it. */
 export const receivePatientMessgae = (event: CareMessageEvent) => action(RECEIVE_PATIENT_MESSAGE.REQUEST, event);
 /** The server may have more of a chat than its room shows. */
-export const refreshPatientChat = (SessionId?: string) => action(REFRESH_PATIENT_CHAT.REQUEST, { SessionId });
+export const refreshPatientChat = (SessionId?: string) => quietly(action(REFRESH_PATIENT_CHAT.REQUEST, { SessionId }));
 
 export const addSurvey = (message: SurveyToSend, isReceived?: boolean) =>
   action(ADD_SURVEY.REQUEST, { message, isReceived });

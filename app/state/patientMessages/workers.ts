@@ -15,7 +15,7 @@ import {
 } from '../patientCare/actions';
 import { CONSULTATION_STATUS } from '../patientCare/careEnums';
 import { getKnownConsultation, getListedConsultation } from '../patientCare/selectors';
-import { action, every, quietly, type Watcher } from '../requests';
+import { action, every, type Watcher } from '../requests';
 import type { RootState } from '../rootReducer';
 import * as chat from './actions';
 import type { CareChatSessionEntry } from './careChat';
@@ -38,7 +38,7 @@ function* refreshEntry(sId: string | undefined) {
 
 /** Reads how much of a session out of sight is unread: its row in the lists, and the numbers. */
 function* countUnread({ SessionId, Consultation }: AskedSession) {
-  yield* put(quietly(getCountConsultationMessages()));
+  yield* put(getCountConsultationMessages());
   if (!Consultation) return void (yield* refreshEntry(SessionId));
   const query = { status: InProgress, lm: true, cId: Consultation.ConsultationId };
   const [arrived] = (yield* call(readConsultations, query)).Consultations ?? [];

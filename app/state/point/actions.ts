@@ -1,4 +1,4 @@
-import { action, createRequestTypes } from '../requests';
+import { action, createRequestTypes, quietly } from '../requests';
 import type { CheckInStreak, GiftItem, RewardTasks } from './pointTypes';
 
 /** `isAuto`: the member is being checked in meanwhile. */
@@ -16,7 +16,7 @@ export const UPDATE_CHECK_IN = createRequestTypes<object, { cycleDayBefore: numb
 export const GET_STORE_DATA = createRequestTypes<object, { storeItems: GiftItem[] }>('GET_STORE_DATA');
 
 export const getRewardPointTasks = (isAuto?: boolean) => action(GET_REWARD_POINT_TASKS.REQUEST, { isAuto });
-export const getCheckInPending = () => action(GET_CHECK_IN_PENDING.REQUEST);
+export const getCheckInPending = () => quietly(action(GET_CHECK_IN_PENDING.REQUEST));
 export const getCheckInStreakDays = (isAuto?: boolean) => action(GET_CHECK_IN_STREAK_DAYS.REQUEST, { isAuto });
 export const profileCheckIn = () => action(UPDATE_CHECK_IN.REQUEST);
 export const getAvailableStoreItems = () => action(GET_STORE_DATA.REQUEST);

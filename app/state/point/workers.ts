@@ -7,7 +7,7 @@ import { todayInChina } from '../../utils/chinaTime';
 import { ShownError } from '../../utils/shownError';
 import { UPDATE_CHECK_IN_RED_DOT } from '../accounts/actions';
 import { getMyPoints } from '../profile/actions';
-import { action, every, latest } from '../requests';
+import { action, every, latest, quietly } from '../requests';
 import type { RootState } from '../rootReducer';
 import * as own from './actions';
 import { getCheckInPendingValue, getCycleDays } from './selectors';
@@ -42,7 +42,7 @@ export const pointWorkers = [
     const { streakDaysIsSuccess } = yield* select(getPoint);
     yield* put(action(own.GET_CHECK_IN_PENDING.SUCCESS, { checkInPending }));
     // Another day may have begun, and with it another cycle.
-    if (checkInPending && streakDaysIsSuccess) yield* put(own.getCheckInStreakDays());
+    if (checkInPending && streakDaysIsSuccess) yield* put(quietly(own.getCheckInStreakDays()));
     yield* showDot(checkInPending);
   }),
 
@@ -60,12 +60,12 @@ export const pointWorkers = [
     } catch (error) {
       // It may have been made on another phone.
       yield* put(own.getCheckInPending());
-      yield* put(own.getCheckInStreakDays());
+      yield* put(quietly(own.getCheckInStreakDays()));
       throw error;
     }
     yield* put(action(own.UPDATE_CHECK_IN.SUCCESS, { cycleDayBefore }));
     // Days can have been missed since they were read.
-    yield* put(own.getCheckInStreakDays());
+    yield* put(quietly(own.getCheckInStreakDays()));
     yield* put(getMyPoints());
     yield* showDot(false);
   }),

@@ -1,7 +1,7 @@
 import type { NamedFile } from '../../services/uploads/folders';
 import type { UserType } from '../accounts/userEnums';
 import type { MemberSummary } from '../connection/memberSummary';
-import { action, createRequestTypes } from '../requests';
+import { action, createRequestTypes, quietly } from '../requests';
 import { DISABLED_PROFILE_GUIDE } from '../shell/storageSlice';
 import type * as sent from './serverRequests';
 import type { AwardSummary, PointsBalance, ProfileCompleteness, PublicationSummary, UserProfile } from './userProfile';
@@ -110,7 +110,7 @@ export const RESET_USER_PASSWORD = createRequestTypes<
 
 export const validEdit = (valid: boolean) => action(VALID_EDIT.REQUEST, { valid });
 export const getProfile = (id?: string) => action(GET_PROFILE.REQUEST, { id });
-export const getUserInfoCompleteness = () => action(GET_USERINFO_COMPLETENESS.REQUEST);
+export const getUserInfoCompleteness = () => quietly(action(GET_USERINFO_COMPLETENESS.REQUEST));
 export const updateProfile = (data: Changes, router?: () => void) => action(UPDATE_PROFILE.REQUEST, { data, router });
 export const updateAvatar = (source: FormData) => action(UPDATE_AVATAR.REQUEST, { source });
 export const updateAvatarData = (source: FormData) => action(UPDATE_AVATAR_DATA.REQUEST, { source });
@@ -148,7 +148,7 @@ export const saveFilterMembers = (ids: string | string[]) => action(SAVE_FILTER_
 export const getSuggests = () => action(GET_SUGGESTS.REQUEST);
 /** Asks for somebody in place of a suggested member. */
 export const getFilterSuggests = (UserId: string) => action(GET_FILTER_SUGGESTS.REQUEST, { UserId });
-export const getMyPoints = () => action(GET_MY_POINTS.REQUEST);
+export const getMyPoints = () => quietly(action(GET_MY_POINTS.REQUEST));
 export const changeMyPoint = (pointCost: number) => action(CHANGE_MY_POINTS.REQUEST, { pointCost });
 export const getServiceAuthSampleImgs = () => action(GET_SERVICE_AUTH_SAMPLE_IMGS.REQUEST);
 export const uploadServiceAuthData = (payload: sent.PracticePapers & { SignatureId?: string }) =>

@@ -1,7 +1,7 @@
 import { call, put, select, take, takeLatest } from 'typed-redux-saga';
 import { api } from '../../services/api';
 import { isDecided, type RequestError } from '../../services/api/http';
-import { type Action, every, type Watcher } from '../requests';
+import { type Action, every, type Watcher, quietly } from '../requests';
 import { UPDATE_NETWORK } from '../settings/actions';
 import { type ReadingPeriod, START_UPTODATE, STOP_UPTODATE, stopUpToDate } from './actions';
 import { getStatus } from './selectors';
@@ -46,7 +46,7 @@ const lostEndWatcher: Watcher = Object.assign(
       function* ({ type, error }: Action<{ error?: unknown }>) {
         if (type !== STOP_UPTODATE.FAILURE || isDecided(error as RequestError)) return;
         yield* take(isBackOnline);
-        yield* put(stopUpToDate(UTDParams.LearnUTD));
+        yield* put(quietly(stopUpToDate(UTDParams.LearnUTD)));
       },
     );
   },

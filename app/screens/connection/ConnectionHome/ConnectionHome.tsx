@@ -16,7 +16,7 @@ import {
 } from '../../../state/connection/actions';
 import type { MemberSummary } from '../../../state/connection/memberSummary';
 import { getSessions } from '../../../state/messages/actions';
-import { ask } from '../../../state/requests';
+import { ask, quietly } from '../../../state/requests';
 import type { RootState } from '../../../state/rootReducer';
 import { createStyles } from '../../../theme/styleSheet';
 import { useLater } from '../../../utils/useLater';
@@ -87,15 +87,16 @@ function ConnectionHome() {
   useEffect(() => {
     if (!isAuthUser()) return;
     const timer = setTimeout(() => {
-      dispatch(getSessions({ take: SUGGESTS, skip: 0 }));
-      dispatch(getAndSearchFriends({ skip: 0 }));
+      dispatch(quietly(getSessions({ take: SUGGESTS, skip: 0 })));
+      dispatch(quietly(getAndSearchFriends({ skip: 0 })));
     }, AHEAD_DELAY);
     return () => clearTimeout(timer);
   }, [dispatch, isVisitor]);
 
   useEffect(() => {
     // The first number to arrive may only say what the list has already.
-    if (requestCount !== knownCount.current && requestCount !== heldRequests) dispatch(getFriendsRequest({ skip: 0 }));
+    if (requestCount !== knownCount.current && requestCount !== heldRequests)
+      dispatch(quietly(getFriendsRequest({ skip: 0 })));
     knownCount.current = requestCount;
   }, [requestCount]);
 

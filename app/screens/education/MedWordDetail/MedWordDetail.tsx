@@ -18,6 +18,7 @@ import { strings } from '../../../services/translations';
 import { academyType } from '../../../state/academy/contentTypes';
 import * as english from '../../../state/medicalEnglish/actions';
 import type { MedWord, MedWordDetail as Detail, MedWordDetailParams } from '../../../state/medicalEnglish/medWord';
+import { quietly } from '../../../state/requests';
 import { Images } from '../../../theme/images';
 import { createStyles } from '../../../theme/styleSheet';
 import { getBookmarkProps } from '../../../utils/bookmarkButtons';
@@ -47,7 +48,7 @@ function useWord(id: string, actionHandler: MedWordDetailParams['actionHandler']
   return useApiRequest(async (): Promise<Page | null> => {
     const [word, related] = await Promise.all([api.getMedWordDetail({ mId: id }), api.getRelatedMedWords({ mId: id })]);
     if (!word) return null;
-    dispatch(english.getLearnedWordsNumber());
+    dispatch(quietly(english.getLearnedWordsNumber()));
     dispatch(english.syncMedWord(word));
     actionHandler?.({ FeedItemId: id, NewsFeedViewCount: word.NewsFeedViewCount });
     return { word, related: related?.MedWords ?? [] };

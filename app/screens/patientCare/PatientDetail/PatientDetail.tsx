@@ -17,6 +17,7 @@ import { inEitherLanguage } from '../../../services/translations/byLanguage';
 import { countMyPatientsByTypes, syncPatientDetail } from '../../../state/patientCare/actions';
 import { REGISTRATION_STATUS } from '../../../state/patientCare/careEnums';
 import type { PatientDetailRecord, PatientType } from '../../../state/patientCare/patientRecords';
+import { quietly } from '../../../state/requests';
 import type { RootState } from '../../../state/rootReducer';
 import { createStyles } from '../../../theme/styleSheet';
 import { showError } from '../../../utils/rootToast';
@@ -71,7 +72,7 @@ function PatientPage({ pId, hideButton }: Props) {
     try {
       await api.setMyPatientType({ PatientId: patientId, PatientType: type });
       sync({ PatientType: type });
-      dispatch(countMyPatientsByTypes());
+      dispatch(quietly(countMyPatientsByTypes()));
     } catch (error) {
       showError(error);
     }

@@ -14,6 +14,7 @@ import { isRegistering } from '../../../state/accounts/selectors';
 import { getUserInstitutions, getUserInstitutionsSummary } from '../../../state/group/actions';
 import { getCountries, getDepartment, getSpecialty, getTitleOptions } from '../../../state/lookups/actions';
 import { getProfile } from '../../../state/profile/actions';
+import { quietly } from '../../../state/requests';
 import type { RootState } from '../../../state/rootReducer';
 import { commonStyles } from '../../../theme/commonStyles';
 import { Images } from '../../../theme/images';
@@ -49,7 +50,7 @@ export default function EditBaseInfo({ required = false }: Props) {
     () => () => {
       // A sign-out closes the page, too.
       if (!isAuthUser()) return;
-      for (const ask of [getUserInstitutionsSummary(), getProfile(), currentUser()]) dispatch(ask);
+      for (const ask of [getUserInstitutionsSummary(), getProfile(), currentUser()]) dispatch(quietly(ask));
     },
     [dispatch],
   );
