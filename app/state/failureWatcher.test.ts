@@ -20,7 +20,7 @@ test.each([
   ['createOpportunity', createOpportunity({ Publish: true } as never)],
 ] as const)('a member hears that %s failed, but nothing of the reading that follows it', async (sent, request) => {
   jest.mocked(api.getPatientDetails).mockResolvedValue({} as never);
-  (api[sent] as jest.Mock).mockRejectedValueOnce(new Error('lost')).mockResolvedValueOnce({});
+  (api[sent] as unknown as jest.Mock).mockRejectedValueOnce(new Error('lost')).mockResolvedValueOnce({});
   const { dispatch, given } = signedInStore();
   dispatch(request);
   await settle();
