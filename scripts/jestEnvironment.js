@@ -24,6 +24,8 @@ module.exports = class extends require(testEnvironment) {
 
   async teardown() {
     this.timers.forEach(clearTimeout);
+    // An answer that comes later still may start another one.
+    this.global.setTimeout = () => undefined;
     await super.teardown();
   }
 };

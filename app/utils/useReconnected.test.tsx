@@ -1,7 +1,8 @@
 import { NavigationContext } from '@react-navigation/native';
 import { renderHook } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
-import { loadAgain, useReconnected } from './useReconnected';
+import { loadAgain } from '../services/api/losses';
+import { useReconnected } from './useReconnected';
 
 test('a covered scene loads again once it is shown, but sends at once', () => {
   let isFocused = false;

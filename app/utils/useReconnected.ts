@@ -1,6 +1,6 @@
 import { NavigationContext } from '@react-navigation/native';
 import { useContext, useEffect } from 'react';
-import { failureListeners } from '../services/api/operations';
+import { failureListeners, loads } from '../services/api/losses';
 import { useNewest } from './useNewest';
 
 type Listeners = Set<() => void>;
@@ -24,13 +24,8 @@ function useListener(listeners: Listeners, load: () => void, isSending = false) 
   }, [listeners, newest, scene, isSending]);
 }
 
-const loads: Listeners = new Set();
-
 /** Runs `load` when the phone has a connection again, for what could not be loaded before. */
 export const useReconnected = (load: () => void, { isSending = false } = {}) => useListener(loads, load, isSending);
-
-/** Called when there is a connection again. */
-export const loadAgain = () => [...loads].forEach((load) => load());
 
 /**
  * Runs `read` after each change of the member's that has failed. The server may have made it all the same, or refuses it

@@ -9,7 +9,7 @@ import { getOpportunityTypes, getSpecialty } from '../../state/lookups/actions';
 import { renderScreen } from '../../state/renderScreen';
 import type { Action } from '../../state/requests';
 import { settle, type StartingState } from '../../state/testStore';
-import { loadAgain } from '../../utils/useReconnected';
+import { loadAgain } from '../../services/api/losses';
 import { useBeforePaint } from '../../utils/useBeforePaint';
 import { LoadedPage } from './LoadedPage';
 import { useApiRequest } from './useApiRequest';

@@ -6,7 +6,7 @@ import { session } from '../../services/session';
 import { updateNetWork } from '../../state/settings/actions';
 import { displayError } from '../../state/shell/toastSlice';
 import type { AppStore } from '../../state/store';
-import { loadAgain } from '../../utils/useReconnected';
+import { loadAgain } from '../../services/api/losses';
 
 const BANNER_DURATION = 5000;
 const NO_CONNECTION = new Set<string>(['none', 'unknown']);

@@ -1,5 +1,5 @@
 import { pushDelivery } from '../../platform/pushDelivery';
-import { loadAgain } from '../../utils/useReconnected';
+import { loadAgain } from '../../services/api/losses';
 
 /** A browser has no push service: there the local server sends its pushes over the realtime channel. */
 export async function connectLocalPushes(token: string) {

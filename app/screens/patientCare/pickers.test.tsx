@@ -2,7 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { ShowConfirmDialog } from '../../components/ConfirmDialog/ShowConfirmDialog';
 import * as navigation from '../../navigations/navigation';
 import { api } from '../../services/api';
-import { failureListeners } from '../../services/api/operations';
+import { failureListeners } from '../../services/api/losses';
 import { session } from '../../services/session';
 import { translationsReady } from '../../services/translations';
 import type { SelectPatientParams } from '../../state/patientCare/sceneParams';

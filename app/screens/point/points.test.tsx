@@ -5,7 +5,7 @@ import { session } from '../../services/session';
 import { translationsReady } from '../../services/translations';
 import { renderScreen } from '../../state/renderScreen';
 import { settle } from '../../state/testStore';
-import { loadAgain } from '../../utils/useReconnected';
+import { loadAgain } from '../../services/api/losses';
 import GiftStore from './GiftStore/GiftStore';
 import PointCenter from './PointCenter/PointCenter';
 

@@ -3,7 +3,7 @@ import { api } from '../../services/api';
 import { translationsReady } from '../../services/translations';
 import { renderScreen } from '../../state/renderScreen';
 import { settle } from '../../state/testStore';
-import { loadAgain } from '../../utils/useReconnected';
+import { loadAgain } from '../../services/api/losses';
 import { Accomplishment } from './Accomplishment';
 
 jest.mock('../../services/api');

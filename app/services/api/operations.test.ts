@@ -58,6 +58,7 @@ beforeEach(() => {
   });
   global.fetch = (url, options) =>
     new Promise<Response>((resolve, reject) => {
+      if (options?.method === 'HEAD') return;
       options?.signal?.addEventListener('abort', reject);
       requests.push({
         url: String(url),

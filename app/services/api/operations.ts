@@ -1,5 +1,6 @@
 import { onSignOut, untilSignOut } from '../../state/signOut';
 import { isDecided, type Method, type Options, RequestError, send, serverTime, settings } from './http';
+import { noteFailedChange, noteLoss } from './losses';
 
 /** The kinds of operations in the endpoint table. `once` and `newPassword` have files of their own. */
 
@@ -76,6 +77,11 @@ async function sendRead(method: Method, path: string, params: object) {
   return untilSignOut(send(method, path, params));
 }
 
+const failRead = (error: unknown): never => {
+  noteLoss(error);
+  throw error;
+};
+
 /**
  * Reads something. A change that was made meanwhile may be missing in the response, so the server is then asked again.
  * A further page is not asked for again, since it has to follow the rows that are held. `join` keeps what only the
@@ -89,7 +95,7 @@ export const getIfAny = <Params = object, Reply = unknown>(
   join = (_first: Reply, later: Reply) => later,
 ) =>
   entry<Params, Reply>(path, method, async (params: { skip?: number } = {}) => {
-    const ask = () => sendRead(method, path, params) as Promise<Reply>;
+    const ask = () => sendRead(method, path, params).catch(failRead) as Promise<Reply>;
     let before = member.ended.length;
     let reply = await ask();
     for (let left = params.skip ? 0 : 2; left; left--) {
@@ -178,11 +184,8 @@ export const failAwaited = (error: unknown): never => {
   throw Object.assign(error as RequestError, { isAwaited: true });
 };
 
-/** Called when a change of the member's has failed. The server may have made it all the same. */
-export const failureListeners = new Set<() => void>();
-
 export const failChange = (error: unknown): never => {
-  failureListeners.forEach((listener) => listener());
+  noteFailedChange(error);
   return failAwaited(error);
 };
 

@@ -7,7 +7,7 @@ import { Freeze } from 'react-freeze';
 import { Provider } from 'react-redux';
 import { navigationRef, openScene, popScene, SCENE, type SceneRoute } from '../../../navigations/navigation';
 import { api } from '../../../services/api';
-import { failureListeners } from '../../../services/api/operations';
+import { failureListeners } from '../../../services/api/losses';
 import { patientChatActions as care } from '../../../state/patientMessages/actions';
 import { settle, signedInStore } from '../../../state/testStore';
 import { useRoomVisit } from './useRoomVisit';

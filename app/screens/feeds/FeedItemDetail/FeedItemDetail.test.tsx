@@ -8,7 +8,7 @@ import { BLOCK_FRIEND } from '../../../state/connection/actions';
 import { renderScreen } from '../../../state/renderScreen';
 import { action } from '../../../state/requests';
 import { showError } from '../../../utils/rootToast';
-import { loadAgain } from '../../../utils/useReconnected';
+import { loadAgain } from '../../../services/api/losses';
 import FeedItemDetail from './FeedItemDetail';
 
 jest.mock('../../../services/api');

@@ -1,0 +1,108 @@
+import { AppState } from 'react-native';
+import { clearMemberData } from '../../state/signOut';
+import { RequestError, setUpHttp } from './http';
+import { failureListeners, loadAgain, loads, noteFailedChange, noteLoss } from './losses';
+
+const MINUTE = 60_000;
+const lost = new RequestError('lost');
+/** What the server answers to a look; nothing while the line is dead. */
+let status = 0;
+const look = jest.fn(async () => {
+  if (!status) throw new TypeError();
+  return { status } as Response;
+});
+const load = jest.fn();
+const readAgain = jest.fn();
+const [[, tell]] = jest.mocked(AppState.addEventListener).mock.calls;
+const pass = (time: number) => jest.advanceTimersByTimeAsync(time);
+const calls = () => [look, load, readAgain].map(({ mock }) => mock.calls.length);
+
+loads.add(load);
+failureListeners.add(readAgain);
+
+beforeAll(() => void jest.useFakeTimers());
+beforeEach(async () => {
+  clearMemberData({ isExpired: false });
+  await pass(10 * MINUTE);
+  status = 0;
+  jest.clearAllMocks();
+  setUpHttp({ basePath: '/mbl' } as never);
+  global.fetch = look as never;
+});
+afterAll(() => void jest.useRealTimers());
+
+it('loads everything once when the server can be reached again, and what a failed change concerns', async () => {
+  noteLoss(lost);
+  noteLoss(lost);
+  await pass(4000);
+  expect(calls()).toEqual([1, 0, 0]);
+  status = 200;
+  await pass(6000);
+  expect(calls()).toEqual([2, 1, 0]);
+
+  await pass(MINUTE);
+  noteFailedChange(lost);
+  expect(calls()).toEqual([2, 1, 1]);
+  await pass(MINUTE);
+  expect(calls()).toEqual([3, 2, 2]);
+});
+
+it('asks a dead line ever more rarely', async () => {
+  noteLoss(lost);
+  await pass(MINUTE);
+  expect(look.mock.calls.length).toBeLessThan(6);
+  look.mockClear();
+  await pass(10 * MINUTE);
+  expect(look.mock.calls.length).toBeLessThan(11);
+  expect(load).not.toHaveBeenCalled();
+});
+
+it('loads ever more rarely what gets lost again each time although the server answers', async () => {
+  status = 200;
+  load.mockImplementation(() => noteLoss(lost));
+  noteLoss(lost);
+  await pass(17_000);
+  expect(load).toHaveBeenCalledTimes(1);
+  await pass(MINUTE);
+  expect(load).toHaveBeenCalledTimes(3);
+  load.mockReset();
+  await pass(10 * MINUTE);
+  expect(load.mock.calls.length).toBeLessThan(11);
+});
+
+it.each([
+  ['the server has decided', () => noteLoss(new RequestError('refused', 403))],
+  [
+    'the member has signed out',
+    () => {
+      noteFailedChange(lost);
+      readAgain.mockClear();
+      clearMemberData({ isExpired: true });
+    },
+  ],
+  [
+    'the phone was online again meanwhile',
+    () => {
+      noteLoss(lost);
+      loadAgain();
+      load.mockClear();
+    },
+  ],
+])('asks nothing when %s', async (_when, happen) => {
+  status = 200;
+  happen();
+  await pass(MINUTE);
+  expect(calls()).toEqual([0, 0, 0]);
+});
+
+it('asks nothing in the background, and soon after the application is in front again', async () => {
+  status = 200;
+  AppState.currentState = 'background';
+  noteLoss(lost);
+  await pass(10 * MINUTE);
+  expect(calls()).toEqual([0, 0, 0]);
+  AppState.currentState = 'active';
+  tell('active');
+  await pass(4000);
+  expect(calls()).toEqual([1, 1, 0]);
+});
