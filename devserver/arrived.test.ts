@@ -43,6 +43,7 @@ beforeAll(async () => {
     describeStillSending: () => 'still sending',
     describeUnanswered: () => 'no answer',
     isConnected: () => true,
+    isInFront: () => true,
   });
 });
 afterAll(async () => {

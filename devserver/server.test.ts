@@ -51,6 +51,7 @@ beforeAll(async () => {
     describeStillSending: () => 'still sending',
     describeUnanswered: () => 'no answer',
     isConnected: () => true,
+    isInFront: () => true,
   });
   [lin, chen, zhao] = [await signIn(0), await signIn(1), await signIn(4)];
 });

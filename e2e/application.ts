@@ -393,4 +393,4 @@ export const watchRows = (row: Locator) =>
     return most;
   });
 
-export type { BrowserContext, Page };
+export type { BrowserContext, Locator, Page };

@@ -1,11 +1,12 @@
 import assert from 'node:assert/strict';
 import { it } from 'node:test';
 import { isDeepStrictEqual } from 'node:util';
-import { checkInInvitation, journeyServer, type Page, settled, signedIn } from './application';
+import { checkInInvitation, journeyServer, type Locator, type Page, pause, settled, signedIn } from './application';
 
 const server = journeyServer();
 /** How long a tab may take until it shows everything, in milliseconds. */
 const PATIENCE = 30_000;
+const GAP = 7000;
 
 /** Whatever can be read in the open tab. */
 const textsIn = (page: Page) =>
@@ -37,17 +38,13 @@ async function loseReadsOnce(page: Page) {
   });
 }
 
-it('shows the same in every tab when each read is lost once', async () => {
-  const [usual, unlucky] = await Promise.all([signedIn(server), signedIn(server)]);
+/** Opens every tab in both windows, and waits until the unlucky one shows what the other one does. */
+async function compareTabs(usual: Page, unlucky: Page, open: (tab: Locator) => Promise<void>) {
   const windows = [usual, unlucky];
-  for (const page of windows) await page.removeLocatorHandler(checkInInvitation(page));
-  await checkIn(usual);
-  await loseReadsOnce(unlucky);
-  for (const page of windows) await page.goto(server.address);
-  await usual.getByTestId('tab_profile').waitFor();
   const tabs = await usual.getByTestId(/^tab_/).evaluateAll((all) => all.map(({ dataset }) => dataset.testid!));
   for (const tab of tabs) {
-    for (const page of windows) await page.getByTestId(tab).click();
+    await usual.getByTestId(tab).click();
+    await open(unlucky.getByTestId(tab));
     await settled(usual);
     const compare = async () => {
       const [expected, found] = await Promise.all(windows.map(textsIn));
@@ -62,4 +59,33 @@ it('shows the same in every tab when each read is lost once', async () => {
     }
     assert.deepEqual(difference, same);
   }
+}
+
+/** Two windows of one member, who has checked in. */
+async function twoWindows() {
+  const windows = await Promise.all([signedIn(server), signedIn(server)]);
+  for (const page of windows) await page.removeLocatorHandler(checkInInvitation(page));
+  return windows;
+}
+
+it('shows the same in every tab when each read is lost once', async () => {
+  const [usual, unlucky] = await twoWindows();
+  await checkIn(usual);
+  await loseReadsOnce(unlucky);
+  for (const page of [usual, unlucky]) await page.goto(server.address);
+  await usual.getByTestId('tab_profile').waitFor();
+  await compareTabs(usual, unlucky, (tab) => tab.click());
+});
+
+it('shows the same in every tab when nothing gets through for seven seconds after it was opened', async () => {
+  const [usual, unlucky] = await twoWindows();
+  for (const page of [usual, unlucky]) await page.goto(server.address);
+  await usual.getByTestId('tab_profile').waitFor();
+  await compareTabs(usual, unlucky, async (tab) => {
+    await unlucky.route('**/mbl/**', (route) => route.abort());
+    await unlucky.route('**/mbl', (route) => route.abort());
+    await tab.click();
+    await pause(unlucky, GAP);
+    await unlucky.unrouteAll();
+  });
 });

@@ -24,7 +24,7 @@ function useListener(listeners: Listeners, load: () => void, isSending = false) 
   }, [listeners, newest, scene, isSending]);
 }
 
-/** Runs `load` when the phone has a connection again, for what could not be loaded before. */
+/** Runs `load` when the server can be reached again, for what could not be loaded before. */
 export const useReconnected = (load: () => void, { isSending = false } = {}) => useListener(loads, load, isSending);
 
 /**

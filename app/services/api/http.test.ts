@@ -18,6 +18,7 @@ beforeEach(() => {
     describeStillSending: () => 'still sending',
     describeUnanswered: () => 'no answer',
     isConnected: () => true,
+    isInFront: () => true,
   });
 });
 

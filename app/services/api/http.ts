@@ -39,6 +39,8 @@ interface Settings {
   /** Shown when no response came, and nobody knows whether the request has arrived. */
   describeUnanswered(): string;
   isConnected(): boolean;
+  /** Whether the member has the application before them. */
+  isInFront(): boolean;
   /** Keeps a text for the signed-in member until the member signs out. */
   memory?: { read(): Promise<string | null>; write(text: string): Promise<void> };
 }

@@ -1,4 +1,5 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
+import { AppState } from 'react-native';
 import { entriesOf } from '../../utils/storedTexts';
 import { config } from '../config';
 import { ERROR_MESSAGE } from '../constants/errors';
@@ -25,6 +26,7 @@ setUpHttp({
   describeStillSending: () => strings('common.stillSending'),
   describeUnanswered: () => strings('common.unanswered'),
   isConnected: () => session.user.isConnected,
+  isInFront: () => AppState.currentState !== 'background',
   memory: {
     read: () => AsyncStorage.getItem(unansweredEntry()),
     write: (text) => AsyncStorage.setItem(unansweredEntry(), text),

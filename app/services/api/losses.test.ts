@@ -1,7 +1,7 @@
-import { AppState } from 'react-native';
 import { clearMemberData } from '../../state/signOut';
 import { RequestError, setUpHttp } from './http';
 import { failureListeners, loadAgain, loads, noteFailedChange, noteLoss } from './losses';
+import { get } from './operations';
 
 const MINUTE = 60_000;
 const lost = new RequestError('lost');
@@ -13,7 +13,7 @@ const look = jest.fn(async () => {
 });
 const load = jest.fn();
 const readAgain = jest.fn();
-const [[, tell]] = jest.mocked(AppState.addEventListener).mock.calls;
+let isInFront = true;
 const pass = (time: number) => jest.advanceTimersByTimeAsync(time);
 const calls = () => [look, load, readAgain].map(({ mock }) => mock.calls.length);
 
@@ -26,8 +26,16 @@ beforeEach(async () => {
   await pass(10 * MINUTE);
   status = 0;
   jest.clearAllMocks();
-  setUpHttp({ basePath: '/mbl' } as never);
-  global.fetch = look as never;
+  setUpHttp({
+    basePath: '/mbl',
+    getToken: () => null,
+    getLanguage: () => 'en',
+    failedCallBack: () => undefined,
+    isConnected: () => true,
+    isInFront: () => isInFront,
+  } as never);
+  // Whatever is read gets lost.
+  global.fetch = ((_url: string, { method }: RequestInit) => (method === 'HEAD' ? look() : Promise.reject())) as never;
 });
 afterAll(() => void jest.useRealTimers());
 
@@ -59,12 +67,11 @@ it('asks a dead line ever more rarely', async () => {
 
 it('loads ever more rarely what gets lost again each time although the server answers', async () => {
   status = 200;
-  load.mockImplementation(() => noteLoss(lost));
+  const price = get('/Price');
+  load.mockImplementation(() => void price().catch(() => undefined));
   noteLoss(lost);
-  await pass(17_000);
-  expect(load).toHaveBeenCalledTimes(1);
-  await pass(MINUTE);
-  expect(load).toHaveBeenCalledTimes(3);
+  await pass(2 * MINUTE);
+  expect(load).toHaveBeenCalledTimes(4);
   load.mockReset();
   await pass(10 * MINUTE);
   expect(load.mock.calls.length).toBeLessThan(11);
@@ -97,12 +104,11 @@ it.each([
 
 it('asks nothing in the background, and soon after the application is in front again', async () => {
   status = 200;
-  AppState.currentState = 'background';
+  isInFront = false;
   noteLoss(lost);
   await pass(10 * MINUTE);
   expect(calls()).toEqual([0, 0, 0]);
-  AppState.currentState = 'active';
-  tell('active');
+  isInFront = true;
   await pass(4000);
   expect(calls()).toEqual([1, 1, 0]);
 });

@@ -1,4 +1,3 @@
-import { AppState } from 'react-native';
 import { onSignOut } from '../../state/signOut';
 import { isDecided, type RequestError, settings } from './http';
 
@@ -11,7 +10,6 @@ import { isDecided, type RequestError, settings } from './http';
 const FIRST_PAUSE = 3000;
 const LONGEST_PAUSE = 60_000;
 const LOOK_LIMIT = 10_000;
-/** What gets lost again within this time shows that loading it again did not help. */
 const RELOAD_DISTANCE = 15_000;
 
 type Listeners = Set<() => void>;
@@ -26,6 +24,8 @@ let pause = FIRST_PAUSE;
 /** The next look, also while it runs. */
 let next: ReturnType<typeof setTimeout> | undefined;
 let loadedAt = -Infinity;
+/** Tells a read whether it repeats one that got lost. */
+export let isLoadingAgain = false;
 
 const callOff = () => {
   clearTimeout(next);
@@ -42,7 +42,9 @@ export function loadAgain() {
   loadedAt = performance.now();
   const listeners = [...loads, ...(hasFailedChange ? failureListeners : [])];
   hasFailedChange = false;
+  isLoadingAgain = true;
   for (const load of listeners) load();
+  isLoadingAgain = false;
 }
 
 /** Whether the server answers at all. Browsers hide what a server on another host answers, but not that it does. */
@@ -61,29 +63,26 @@ async function isAlive() {
 
 function lookLater() {
   const own = setTimeout(async () => {
-    if (AppState.currentState === 'background') return;
-    const isReached = await isAlive();
+    const isWanted = settings.isInFront();
+    const isReached = isWanted && (await isAlive());
     // Meanwhile the member may have signed out, or the phone was online again.
     if (own !== next) return;
     if (isReached) return loadAgain();
-    pause = Math.min(2 * pause, LONGEST_PAUSE);
+    pause = isWanted ? Math.min(2 * pause, LONGEST_PAUSE) : FIRST_PAUSE;
     lookLater();
   }, pause);
   next = own;
 }
 
-AppState.addEventListener('change', (state) => {
-  if (state !== 'active' || !next) return;
-  callOff();
-  pause = FIRST_PAUSE;
-  lookLater();
-});
-
-/** Has everything loaded again later that may be missing now, unless the server has decided. */
-export function noteLoss(error: unknown) {
+/**
+ * Has everything loaded again later that may be missing now, unless the server has decided. A repetition that gets lost
+ * although the server had just answered did not help: the next one waits twice as long.
+ */
+export function noteLoss(error: unknown, isRepetition = false) {
   if (next || isDecided(error as RequestError)) return;
-  const didHelp = performance.now() - loadedAt > RELOAD_DISTANCE;
-  pause = didHelp ? FIRST_PAUSE : Math.min(Math.max(2 * pause, RELOAD_DISTANCE), LONGEST_PAUSE);
+  pause = isRepetition
+    ? Math.min(Math.max(2 * pause, RELOAD_DISTANCE), LONGEST_PAUSE)
+    : Math.max(FIRST_PAUSE, loadedAt + RELOAD_DISTANCE - performance.now());
   lookLater();
 }
 

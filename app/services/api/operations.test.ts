@@ -54,6 +54,7 @@ beforeEach(() => {
     describeStillSending: () => 'still sending',
     describeUnanswered: () => 'no answer',
     isConnected: () => isConnected,
+    isInFront: () => true,
     memory: { read: async () => kept, write: async (text) => void (kept = text) },
   });
   global.fetch = (url, options) =>

@@ -1,6 +1,6 @@
 import { onSignOut, untilSignOut } from '../../state/signOut';
 import { isDecided, type Method, type Options, RequestError, send, serverTime, settings } from './http';
-import { noteFailedChange, noteLoss } from './losses';
+import { isLoadingAgain, noteFailedChange, noteLoss } from './losses';
 
 /** The kinds of operations in the endpoint table. `once` and `newPassword` have files of their own. */
 
@@ -60,27 +60,29 @@ const freshChanges = (path: string) =>
     concerns.test(path) && performance.now() - since < CHANGE_LIMIT ? request : [],
   );
 
-/** Sends a read again when it gets lost, as on any phone that has just woken up. Only reads can bear that. */
+/**
+ * Sends a read again when it gets lost, as on any phone that has just woken up. Only reads can bear that. What gets lost
+ * for good is loaded again later.
+ */
 async function sendRead(method: Method, path: string, params: object) {
+  const isRepetition = isLoadingAgain;
   const begun = serverTime();
   const isWorthwhile = () => settings.isConnected() && serverTime() - begun < READ_LIMIT;
-  for (const wait of READ_PAUSES) {
+  const pauses = [...READ_PAUSES];
+  for (;;) {
     try {
       return await untilSignOut(send(method, path, params));
     } catch (error) {
-      if (isDecided(error as RequestError) || !isWorthwhile()) throw error;
-      await untilSignOut(pause(wait));
+      const wait = !isDecided(error as RequestError) && isWorthwhile() && pauses.shift();
+      if (wait) await untilSignOut(pause(wait));
       // The phone may have slept meanwhile.
-      if (!isWorthwhile()) throw error;
+      if (!wait || !isWorthwhile()) {
+        noteLoss(error, isRepetition);
+        throw error;
+      }
     }
   }
-  return untilSignOut(send(method, path, params));
 }
-
-const failRead = (error: unknown): never => {
-  noteLoss(error);
-  throw error;
-};
 
 /**
  * Reads something. A change that was made meanwhile may be missing in the response, so the server is then asked again.
@@ -95,7 +97,7 @@ export const getIfAny = <Params = object, Reply = unknown>(
   join = (_first: Reply, later: Reply) => later,
 ) =>
   entry<Params, Reply>(path, method, async (params: { skip?: number } = {}) => {
-    const ask = () => sendRead(method, path, params).catch(failRead) as Promise<Reply>;
+    const ask = () => sendRead(method, path, params) as Promise<Reply>;
     let before = member.ended.length;
     let reply = await ask();
     for (let left = params.skip ? 0 : 2; left; left--) {

@@ -1,4 +1,8 @@
 import { endpoints } from '../endpoints';
+import { setUpHttp } from '../http';
+
+// Nothing looks for the server.
+setUpHttp({ isInFront: () => false } as Parameters<typeof setUpHttp>[0]);
 
 type Name = keyof typeof endpoints;
 const operations: Partial<Record<Name, jest.Mock>> = {};
