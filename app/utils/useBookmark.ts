@@ -3,7 +3,7 @@ import { authDecorator } from '../navigations/authDecorator';
 import { api } from '../services/api';
 import { academyType } from '../state/academy/contentTypes';
 import { bookmarkChanges } from './bookmarkChanges';
-import { useSending } from './useSending';
+import { useUncoveredSending } from './useSending';
 import type { ValueOf } from './valueOf';
 
 interface Options {
@@ -37,7 +37,7 @@ export function useBookmark(
     [id, forPatients],
   );
 
-  const [send, isBusy] = useSending(async () => {
+  const [send, isBusy] = useUncoveredSending(async () => {
     if (!id) return;
     const where = forPatients && { PatientResource: true };
     // When a bookmark is removed, the server is told the kind only for opportunities.

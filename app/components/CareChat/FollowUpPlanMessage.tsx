@@ -22,12 +22,12 @@ const RUNNING: unknown[] = [FOLLOW_UP_STATUS.InProgress, FOLLOW_UP_STATUS.Pendin
 /** Asks before it stops the patient's plan. */
 function useStopPlan(planId: string) {
   const { dispatch, getState } = useStore<RootState>();
-  const [stop, isStopping] = useSending(async () => {
+  const [stop] = useSending(async () => {
     await api.stopPlan({ PlanId: planId });
     // By now the chat of another patient may be open, whose own plan must stay.
     if (getState().patientMessages.patientPlan?.kqvId === planId) dispatch(updateFollowUpPlan(null));
   });
-  const ask = () =>
+  return () =>
     ShowConfirmDialog.show({
       message: strings('patient.stop_follow_up'),
       buttonLeftName: strings('common.cancel'),
@@ -35,7 +35,6 @@ function useStopPlan(planId: string) {
       eventData: { Type: Type.StopFollowUp, Page: Page.chatRoom },
       onRightPress: () => void stop(),
     });
-  return [ask, isStopping] as const;
 }
 
 /** The patient has joined a follow-up plan, which the doctor can stop while it runs. Its texts are Chinese for everybody. */
@@ -46,7 +45,7 @@ export function FollowUpPlanMessage(props: CardProps) {
     ({ patientMessages: { patientPlan } }: RootState) =>
       patientPlan?.kqvId === entityId && RUNNING.includes(patientPlan.Status),
   );
-  const [stop, isStopping] = useStopPlan(entityId);
+  const stop = useStopPlan(entityId);
   return (
     <Notice
       {...props}
@@ -54,7 +53,7 @@ export function FollowUpPlanMessage(props: CardProps) {
       title={strings('chronicPain.follow_up_plan_zh')}
       link={isKnown ? (isRunning ? '停止随访' : '已结束') : undefined}
       linkStyle={isRunning && styles.underlined}
-      onPressLink={isRunning && !isStopping ? stop : undefined}
+      onPressLink={isRunning ? stop : undefined}
     >
       <Text numberOfLines={2} style={styles.text}>
         该患者已成功加入

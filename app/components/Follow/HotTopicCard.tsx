@@ -18,7 +18,7 @@ import { showAtOnce } from '../Connection/showAtOnce';
 import { Picture } from '../Picture/Picture';
 import { holdsControls } from '../Pressable/holdsControls';
 import { PressableOpacity } from '../Pressable/PressableOpacity';
-import { useSending } from '../../utils/useSending';
+import { useUncoveredSending } from '../../utils/useSending';
 
 interface Props {
   index: number;
@@ -43,7 +43,7 @@ export const HotTopicCard = memo(function HotTopicCard({ index, TagInfo, languag
     openScene('tagPageList', { TagId, tName: TagName });
     handlers.addHistoryType(TagId);
   };
-  const [follow] = useSending(() => {
+  const [follow] = useUncoveredSending(() => {
     const show = (isOn: boolean) => {
       dispatch(setfollowSummary({ deltaFolloweeNum: isOn ? 1 : -1, id: TagId }));
       handlers.onFollowHandler?.(TagId);

@@ -1,6 +1,5 @@
-import { Keyboard } from 'react-native';
 import { useScene } from '../../navigations/useScene';
-import { useSending } from '../../utils/useSending';
+import { useUncoveredSending } from '../../utils/useSending';
 import { type LeaveQuestion, useAskedLeave } from './useAskedLeave';
 
 export interface EditorOptions<Arguments extends unknown[]> {
@@ -27,8 +26,7 @@ export function useEditor<Arguments extends unknown[]>({
   leaveQuestion,
 }: EditorOptions<Arguments>) {
   const { close } = useScene();
-  const [press, isSaving] = useSending(async (...given: Arguments) => {
-    Keyboard.dismiss();
+  const [press, isSaving] = useUncoveredSending(async (...given: Arguments) => {
     if (NOT_SAVED.includes(await save(...given))) return;
     forget?.();
     close();

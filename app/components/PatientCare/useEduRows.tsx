@@ -18,17 +18,17 @@ export const isVideoKind = (code: EduKind) => code === FEATURED.PatientCourseCat
 
 export const eduKeyOf = (row: EduResource) => ('FeedItemId' in row ? row.FeedItemId : row.kqvId);
 
-/** The rows of a list of material for patients, each of which can be sent from there, and whether one is on its way. */
+/** The rows of a list of material for patients, each of which can be sent from there. */
 export function useEduRows(code: EduKind, { currentSessionId, isFromChronicStudio }: EducationTarget) {
   const language = useLanguage();
   const target = useMemo(() => ({ currentSessionId, isFromChronicStudio }), [currentSessionId, isFromChronicStudio]);
   const page = isVideoKind(code) ? Page.patientEduVideoList : Page.patientEduFeedList;
-  const { isSending, ...send } = useSendToPatients(target, page);
+  const send = useSendToPatients(target, page);
   const newest = useNewest(send);
   const sendArticle = useCallback((id: string) => newest.current.sendArticle(id), [newest]);
   const sendCourse = useCallback((id: string) => newest.current.sendCourse(id), [newest]);
 
-  const renderItem = useCallback(
+  return useCallback(
     ({ item, index }: { item: EduResource; index: number }) =>
       'FeedItemId' in item ? (
         <PatientEduResourceCard article={item} index={index} target={target} onSend={sendArticle} />
@@ -37,5 +37,4 @@ export function useEduRows(code: EduKind, { currentSessionId, isFromChronicStudi
       ),
     [language, target, sendArticle, sendCourse],
   );
-  return { isSending, renderItem };
 }

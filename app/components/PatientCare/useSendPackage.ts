@@ -19,12 +19,12 @@ export function useSendPackage(
 ) {
   const dispatch = useDispatch();
   const scene = useScene();
-  const [send, isSending] = useSending(async (EntityId: string) => {
+  const [send] = useSending(async (EntityId: string) => {
     if (!SessionId) return;
     const plan = addManagementPlan({ SessionId, EntityId, Type: MessageType.PainManagement });
     if ((await ask(dispatch, plan)) === 'done') scene.returnTo('patientChatRoom');
   });
-  const confirm = (EntityId: string, title: string) => {
+  return (EntityId: string, title: string) => {
     analytics.onEventWithAttributes('tap_chat_send_plan', { Title: title, Type: place });
     ShowConfirmDialog.show({
       message: strings('patient.confirm_send_service'),
@@ -33,5 +33,4 @@ export function useSendPackage(
       onRightPress: () => void send(EntityId),
     });
   };
-  return [confirm, isSending] as const;
 }

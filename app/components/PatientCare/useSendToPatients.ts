@@ -39,7 +39,7 @@ export function useSendToPatients(
   const { getState } = useStore<RootState>();
   const scene = useScene();
 
-  const [sendIntoChat, isSending] = useSending(async ({ intoChat }: Material, SessionId: string) => {
+  const [sendIntoChat] = useSending(async ({ intoChat }: Material, SessionId: string) => {
     const reply = await sendInto(getState().patientMessages, SessionId, () => intoChat(SessionId));
     dispatch(reply?.Message ? addPatientEduResourceMessage(reply.Message) : refreshPatientChat(SessionId));
     showRootToast(strings('register.resend_success'));
@@ -62,7 +62,6 @@ export function useSendToPatients(
   };
 
   return {
-    isSending,
     sendArticle: (FeedItemId: string) =>
       send({
         id: { FeedItemId },

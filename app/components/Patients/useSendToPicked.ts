@@ -54,7 +54,7 @@ export function useSendToPicked({
   };
 
   const deliver = useDelivery(payload, requestApi);
-  const [send, isSending] = useSending(async () => {
+  const [send] = useSending(async () => {
     if (!(await deliver({ PatientIds }))) return;
     showRootToast(showRootToastText);
     await new Promise((resolve) => setTimeout(resolve, READING_TIME));
@@ -64,9 +64,7 @@ export function useSendToPicked({
 
   return {
     number: PatientIds.length,
-    isSending,
     onPressSend() {
-      if (isSending) return;
       if (!needConfirmDialog) return void send();
       const eventData = { Type: kindOf(payload).type, Page: Page.selectPatient };
       ShowConfirmDialog.show({

@@ -1,5 +1,5 @@
 import { useMemo } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 import { useTheme } from '../../context/ThemeManager';
 import { useLanguage } from '../../context/useLanguage';
 import { withKeyboardStatus } from '../../hoc/withKeyboardStatus';
@@ -22,9 +22,9 @@ import { lengthOf } from '../../utils/texts';
 import { BottomButton } from '../button/BottomButton';
 import { ShowConfirmDialog } from '../ConfirmDialog/ShowConfirmDialog';
 import { FormScroll } from '../Form/FormScroll';
+import { SavingCover } from '../Form/SavingCover';
 import { useEditor } from '../Form/useEditor';
 import { useKeptForm } from '../Form/useKeptForm';
-import { LoadingView } from '../LoadingView';
 import { CommonNavBar } from '../NavBar/CommonNavBar';
 import { TextInput } from '../TextInput/TextInput';
 import { AdviceDrugItem } from './AdviceDrugItem';
@@ -224,11 +224,7 @@ export const PrescriptionEditor = withKeyboardStatus(function PrescriptionEditor
             />
           </ContentWithTitle>
         </FormScroll>
-        {isSending ? (
-          <View style={StyleSheet.absoluteFill}>
-            <LoadingView containerStyle={styles.sending} />
-          </View>
-        ) : null}
+        {isSending && <SavingCover />}
       </View>
     </View>
   );
@@ -238,7 +234,6 @@ const styles = createStyles({
   page: { flex: 1, backgroundColor: '$backgroundColor' },
   form: { flex: 1 },
   sections: { paddingTop: '$grid' },
-  sending: { backgroundColor: 'rgba(0, 0, 0, 0.1)' },
   strip: { height: 50 },
   chips: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 8, paddingTop: 2, paddingBottom: 12 },
   // Phones leave out a margin here, so that the button would stand higher than the diagnoses beside it.

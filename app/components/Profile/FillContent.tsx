@@ -41,7 +41,7 @@ export default function FillContent({
   const hasChanged = text !== initial && !(popTwo && !trimmed);
   const leave = useAskedLeave(hasChanged && trimmed !== '', forget);
   const { close, isShown } = useScene();
-  const [save, isSaving] = useSending(async () => {
+  const [save] = useSending(async () => {
     if (!isShown()) return;
     const outcome = await getSelectData?.(trimmed);
     if (outcome === 'failed' || outcome === 'dropped') return;
@@ -49,7 +49,7 @@ export default function FillContent({
     close();
   });
   const length = lengthOf(text, maxLength);
-  const cannotSave = !hasChanged || length.isTooLong || isSaving;
+  const cannotSave = !hasChanged || length.isTooLong;
 
   const remove = () =>
     ShowConfirmDialog.show({

@@ -8,7 +8,7 @@ import type { RootState } from '../../state/rootReducer';
 import { commonStyles } from '../../theme/commonStyles';
 import { useBeforePaint } from '../../utils/useBeforePaint';
 import { useReconnected } from '../../utils/useReconnected';
-import { useSending } from '../../utils/useSending';
+import { useUncoveredSending } from '../../utils/useSending';
 import { ListFooterComponent } from '../List/ListFooterComponent';
 import { LoadingView } from '../LoadingView';
 
@@ -25,7 +25,7 @@ interface Props {
 export function WhenProfileLoaded({ children, bar }: Props) {
   const dispatch = useDispatch();
   const isLoaded = useSelector(({ profile }: RootState) => profile.loadedProfile);
-  const [load, isLoading] = useSending(() => ask(dispatch, getProfile()));
+  const [load, isLoading] = useUncoveredSending(() => ask(dispatch, getProfile()));
   const loadMissing = () => {
     if (!isLoaded) void load();
   };

@@ -20,7 +20,7 @@ interface Props {
 export function DeleteButton({ remove, onRemoved, forget }: Props) {
   useTheme();
   const { close } = useScene();
-  const [send, isSending] = useSending(async () => {
+  const [send] = useSending(async () => {
     if ((await remove()) !== 'done') return;
     forget();
     (onRemoved ?? close)();
@@ -32,7 +32,7 @@ export function DeleteButton({ remove, onRemoved, forget }: Props) {
       onRightPress: () => void send(),
     });
   return (
-    <PressableOpacity testID="resume_delete" disabled={isSending} style={styles.button} onPress={ask}>
+    <PressableOpacity testID="resume_delete" style={styles.button} onPress={ask}>
       <Text style={styles.text}>{strings('common.del')}</Text>
     </PressableOpacity>
   );

@@ -1,7 +1,6 @@
-import { Keyboard, Platform, View } from 'react-native';
+import { Platform, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { FormPage } from '../../components/Auth/FormPage';
-import { LoadingModal } from '../../components/Modal/LoadingModal';
 import { LoginButton } from '../../components/Auth/LoginButton';
 import { loginStyles } from '../../components/Auth/loginStyles';
 import { NewPasswordFields } from '../../components/Auth/NewPasswordFields';
@@ -46,8 +45,7 @@ export default function SetPassword({ oldPassword }: { oldPassword?: string }) {
     }
     return setPassword({ ...passwords, isLogin });
   };
-  const [submit, isSending] = useSending(async () => {
-    Keyboard.dismiss();
+  const [submit] = useSending(async () => {
     const isMember = isLogin && !isReset;
     if (isConfirmed && (await ask(dispatch, request())) === 'done' && isMember) scene.returnTo('accountSetting');
   });
@@ -68,7 +66,6 @@ export default function SetPassword({ oldPassword }: { oldPassword?: string }) {
           {strings('common.done')}
         </LoginButton>
       </FormPage>
-      <LoadingModal modalVisible={isSending} statusText={strings('common.loading')} />
     </>
   );
 }

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Keyboard, Text } from 'react-native';
+import { Text } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { ForgotPassword } from '../../components/Auth/ForgotPassword';
 import { FormPage } from '../../components/Auth/FormPage';
@@ -29,7 +29,6 @@ export default function ResetPasswordV2() {
   const isComplete = oldPassword.length >= AUTH_LENGTH.MinPwd && isConfirmed;
   const isChanging = useSelector(isPasswordChanging);
   const [submit] = useSending(async () => {
-    Keyboard.dismiss();
     if (!isComplete) return;
     const outcome = await ask(dispatch, resetUserPassword({ OldPassword: oldPassword, ...passwords, isLogin }));
     if (outcome === 'done') scene.returnTo('accountSetting');

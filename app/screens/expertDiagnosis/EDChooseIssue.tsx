@@ -2,7 +2,6 @@ import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { askYesOrNo } from '../../components/ConfirmDialog/askYesOrNo';
-import { LoadingModal } from '../../components/Modal/LoadingModal';
 import { Picture } from '../../components/Picture/Picture';
 import { PressableOpacity } from '../../components/Pressable/PressableOpacity';
 import { openScene } from '../../navigations/navigation';
@@ -54,7 +53,7 @@ export default function EDChooseIssue() {
   const { PatientId, Specialists, SpeciaInfolists, ConsultationDates, Files, agree } = booking;
   const lastTry = useLastTry(`expertDiagnosis.${PatientId}`, api.saveConsultation);
 
-  const [chooseIssueAction, isSending] = useSending(async () => {
+  const [chooseIssueAction] = useSending(async () => {
     const fault = uploads.length ? '会诊资料尚未全部上传' : (bookingFault(booking) ?? overFault(booking));
     if (fault) {
       showRootToast(fault, true);
@@ -117,7 +116,6 @@ export default function EDChooseIssue() {
           <Picture source={Images.chronicPain.edc_issue_agree} style={styles.picture} />
         </View>
       </Section>
-      <LoadingModal modalVisible={isSending} />
     </StepPage>
   );
 }

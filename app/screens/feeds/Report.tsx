@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { FormScroll } from '../../components/Form/FormScroll';
+import { SavingCover } from '../../components/Form/SavingCover';
 import { CommonNavBar } from '../../components/NavBar/CommonNavBar';
 import { NavBarText } from '../../components/NavBar/NavBarText';
 import { isReasonSound, noReason, noteOf, ReasonView } from '../../components/Report/ReasonView';
@@ -12,9 +13,10 @@ import { APP_REPORT_TYPE, type AppReportType } from '../../services/constants/co
 import { strings } from '../../services/translations';
 import { ReportAction } from '../../state/feeds/feedEnums';
 import type { Report as ReportBody } from '../../services/api/endpoints/feeds';
+import { commonStyles } from '../../theme/commonStyles';
 import { createStyles } from '../../theme/styleSheet';
 import { showRootToast } from '../../utils/rootToast';
-import { useSending } from '../../utils/useSending';
+import { useUncoveredSending } from '../../utils/useSending';
 
 export interface ReportParams {
   /** The item, comment or chat that is reported. */
@@ -41,7 +43,7 @@ export default function Report({ EntityId, reportType = APP_REPORT_TYPE.FEED }: 
   const reason = ReportAction.find(({ type }) => type === entered.reason);
   const canSubmit = isReasonSound(entered, LONGEST_TEXT);
 
-  const [submit, isSending] = useSending(async () => {
+  const [submit, isSending] = useUncoveredSending(async () => {
     if (!reason) return;
     await requests[reportType]({ EntityId, Reason: reason.text, Comment: noteOf(entered) });
     showRootToast(strings('common.submitted'));
@@ -56,15 +58,18 @@ export default function Report({ EntityId, reportType = APP_REPORT_TYPE.FEED }: 
         rightDisabled={!canSubmit || isSending}
         onPressRight={submit}
       />
-      <FormScroll>
-        <ReasonView
-          reasons={ReportAction.map(({ type, text }) => ({ name: type, text: text[language] }))}
-          entered={entered}
-          onChange={(fields) => setEntered((held) => ({ ...held, ...fields }))}
-          longestNote={LONGEST_TEXT}
-          notePlaceholder={strings('feeds.report_placeholder')}
-        />
-      </FormScroll>
+      <View style={commonStyles.flex1}>
+        <FormScroll>
+          <ReasonView
+            reasons={ReportAction.map(({ type, text }) => ({ name: type, text: text[language] }))}
+            entered={entered}
+            onChange={(fields) => setEntered((held) => ({ ...held, ...fields }))}
+            longestNote={LONGEST_TEXT}
+            notePlaceholder={strings('feeds.report_placeholder')}
+          />
+        </FormScroll>
+        {isSending && <SavingCover />}
+      </View>
     </View>
   );
 }

@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { useAskedLeave } from '../../components/Form/useAskedLeave';
-import { LoadingModal } from '../../components/Modal/LoadingModal';
 import { CommonNavBar } from '../../components/NavBar/CommonNavBar';
 import { NavBarText } from '../../components/NavBar/NavBarText';
 import { GroupResults } from '../../components/Profile/GroupResults';
@@ -36,7 +35,7 @@ export default function GroupLookUpList({ title, placeholder, selectedData, onSe
     setText(next);
     search.searchSoon(next.trim());
   };
-  const [choose, isSaving] = useSending(async (group: Choice) => {
+  const [choose] = useSending(async (group: Choice) => {
     if (isShown()) await onSelected(group);
   });
   const confirm = () => {
@@ -64,7 +63,6 @@ export default function GroupLookUpList({ title, placeholder, selectedData, onSe
         onChangeText={changeText}
       />
       <GroupResults search={search} pressItem={({ item }) => void choose(item)} />
-      <LoadingModal modalVisible={isSaving} />
     </View>
   );
 }

@@ -12,7 +12,7 @@ import { ConnectionStatusEnums } from '../../state/group/groupConstants';
 import type { GroupMember } from '../../state/group/groupDetail';
 import { ask } from '../../state/requests';
 import { createStyles } from '../../theme/styleSheet';
-import { useSending } from '../../utils/useSending';
+import { useSending, useUncoveredSending } from '../../utils/useSending';
 
 interface Props {
   member: GroupMember;
@@ -27,7 +27,7 @@ export function MemberActions({ member, onChange }: Props) {
   const MemberId = member.PubMemberId ?? member.MemberId;
   const { message } = useRelationshipActions({ MemberId, DisplayName: member.DisplayName });
   const [write] = useSending(message);
-  const [add] = useSending(async () => {
+  const [add] = useUncoveredSending(async () => {
     analytics.onEvent('num_tap_add_friend');
     // Members without a name are asked for it first.
     if (!isNameless) onChange(ConnectionStatusEnums.Pending);

@@ -9,7 +9,7 @@ import { SHARE_TYPE } from '../../services/constants/share';
 import { strings } from '../../services/translations';
 import { createStyles } from '../../theme/styleSheet';
 import { showError } from '../../utils/rootToast';
-import { useSending } from '../../utils/useSending';
+import { useUncoveredSending } from '../../utils/useSending';
 import { InviteView } from './InviteView';
 import { type Invitation, useInviteLink } from './useInviteLink';
 
@@ -23,7 +23,7 @@ export default function ImmediatelyInvitation(invitation: Partial<Invitation>) {
   const sharing = useRef<ShareActionHandle>(null);
 
   /** Without a link there is no poster yet: a press asks for it again. */
-  const [use] = useSending(async (act: (shown: ShotViewHandle) => Promise<void>) =>
+  const [use] = useUncoveredSending(async (act: (shown: ShotViewHandle) => Promise<void>) =>
     poster.current ? act(poster.current) : request.run(),
   );
   const send = (way: 'redictSendToWeChat' | 'redictSendToWeChatCircle') => () =>

@@ -12,7 +12,7 @@ import { getMyPoints } from '../../state/profile/actions';
 import { Images } from '../../theme/images';
 import { createStyles } from '../../theme/styleSheet';
 import { showError } from '../../utils/rootToast';
-import { useSending } from '../../utils/useSending';
+import { useUncoveredSending } from '../../utils/useSending';
 import { InvitedContainer } from './InvitedContainer';
 import { NumberOfInvitations } from './NumberOfInvitations';
 import { useInviteLink } from './useInviteLink';
@@ -26,7 +26,7 @@ export default function Invite() {
   const sharing = useRef<ShareActionHandle>(null);
   useEffect(() => void dispatch(getMyPoints()), [dispatch]);
 
-  const [share] = useSending(async () => {
+  const [share] = useUncoveredSending(async () => {
     const { Url: inviteUrl, VoucherId: voucherId } = link ?? (await api.getMyInviteUrl()) ?? {};
     if (inviteUrl) sharing.current?.onShare({ inviteUrl, voucherId }, true, SHARE_TYPE.Invite);
   });

@@ -13,7 +13,7 @@ import type { Invitee } from '../../state/connection/serverRequests';
 import { createStyles } from '../../theme/styleSheet';
 import { formatTime } from '../../utils/datePatterns';
 import { showRootToast } from '../../utils/rootToast';
-import { useSending } from '../../utils/useSending';
+import { useUncoveredSending } from '../../utils/useSending';
 
 interface Props {
   data: Invitee;
@@ -31,7 +31,7 @@ export const InviteeRow = memo(function InviteeRow({ data, language, onReminded 
   useTheme();
   const { kqvId, MemberId, CreatedDate } = data;
   const state = stateOf(data);
-  const [remind, isSending] = useSending(async () => {
+  const [remind, isSending] = useUncoveredSending(async () => {
     await api.remindInviteeVerify({ UserIdToRemind: kqvId });
     onReminded(kqvId);
     showRootToast(strings('invite.remindToast'));

@@ -22,7 +22,7 @@ import type { Meetup } from '../../state/meetup/meetupRecord';
 import { NAV_BAR_HEIGHT } from '../../theme/adaptStyles';
 import { Images } from '../../theme/images';
 import { createStyles } from '../../theme/styleSheet';
-import { useSending } from '../../utils/useSending';
+import { useUncoveredSending } from '../../utils/useSending';
 import { FeaturedRecap } from './FeaturedRecap';
 import { MeetupIntro } from './MeetupIntro';
 import { useMeetup } from './useMeetup';
@@ -55,7 +55,7 @@ export default function ConferenceDetail({ kqvId, mId }: Params) {
   const { height } = useWindowDimensions();
   const id = kqvId || mId || '';
   const { request, askToAdd } = useMeetup(id);
-  const [refresh, isRefreshing] = useSending(request.run);
+  const [refresh, isRefreshing] = useUncoveredSending(request.run);
   /** A long text takes the strip along to its end. */
   const [isLong, setLong] = useState(false);
   const measure = (_: number, contentHeight: number) => {

@@ -6,7 +6,7 @@ import { strings } from '../../services/translations';
 import type { MemberSummary } from '../../state/connection/memberSummary';
 import { showRootToast } from '../../utils/rootToast';
 import { ShownError } from '../../utils/shownError';
-import { useSending } from '../../utils/useSending';
+import { useUncoveredSending } from '../../utils/useSending';
 import { addToCalendar, getCalendarPermission } from './meetupCalendar';
 
 async function read(mId: string) {
@@ -42,7 +42,7 @@ export function useMeetup(mId: string) {
       },
     }));
   };
-  const [add] = useSending(async () => {
+  const [add] = useUncoveredSending(async () => {
     if (!data || !(await getCalendarPermission())) return;
     const { detail, me, userName = '' } = data;
     if (!(await addToCalendar({ ...detail, userName }))) return;

@@ -34,7 +34,7 @@ export default function CustomOpportunity() {
   );
   const leave = useAskedLeave(Object.values(values).some(Boolean), forget);
   const change = (field = '', value: string) => keep({ [field]: value });
-  const [submit, isSending] = useSending(async () => {
+  const [submit] = useSending(async () => {
     await api.submitIntention(values);
     forget();
     close();
@@ -91,7 +91,7 @@ export default function CustomOpportunity() {
           value={values.Remark}
           onChange={change}
         />
-        <SubmitButton disabled={!isComplete || isSending} onPress={() => void submit()} />
+        <SubmitButton disabled={!isComplete} onPress={() => void submit()} />
       </FormScroll>
     </View>
   );

@@ -4,7 +4,6 @@ import { useDispatch, useSelector } from 'react-redux';
 import { ShowConfirmDialog } from '../../components/ConfirmDialog/ShowConfirmDialog';
 import { LinesPlaceholder } from '../../components/CustomPlaceholder/LinesPlaceholder';
 import { CustomFlatList } from '../../components/List/CustomFlatList';
-import { LoadingModal } from '../../components/Modal/LoadingModal';
 import { CommonNavBar } from '../../components/NavBar/CommonNavBar';
 import { FollowUpPlanItem } from '../../components/PatientCare/FollowUpPlanItem';
 import { isOfStudy } from '../../components/PatientCare/pickPlanPatients';
@@ -51,7 +50,7 @@ export default function FollowUpPlan({ pId, planId, isFromCareChat, chat }: Foll
   // More patients may be on a plan.
   useFailedChange(() => void dispatch(getTemplates({ ...query, skip: 0, isNews: true })));
 
-  const [send, isSending] = useSending(async (followUpPlan: FollowUpPlanTemplate) => {
+  const [send] = useSending(async (followUpPlan: FollowUpPlanTemplate) => {
     if (!chat) return;
     const outcome = await ask(dispatch, addFollowUpPlanMessage({ SessionId: chat.SessionId, followUpPlan }));
     if (outcome === 'done') scene.returnTo('patientChatRoom');
@@ -95,7 +94,6 @@ export default function FollowUpPlan({ pId, planId, isFromCareChat, chat }: Foll
         onEndReachedThreshold={0.01}
         hideFooter={rows.length <= ROWS_THAT_NEED_NO_END}
       />
-      <LoadingModal modalVisible={isSending} />
     </View>
   );
 }

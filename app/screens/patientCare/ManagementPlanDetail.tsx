@@ -1,7 +1,6 @@
 import { View } from 'react-native';
 import { BottomButton } from '../../components/button/BottomButton';
 import { LoadingView } from '../../components/LoadingView';
-import { LoadingModal } from '../../components/Modal/LoadingModal';
 import { CommonNavBar } from '../../components/NavBar/CommonNavBar';
 import { useSendPackage } from '../../components/PatientCare/useSendPackage';
 import { useTheme } from '../../context/ThemeManager';
@@ -18,7 +17,7 @@ export default function ManagementPlanDetail(params: ManagementPlanDetailParams)
   useTheme();
   useLanguage();
   const { kqvId, title = '', isShowSend, currentSessionId } = params;
-  const [send, isSending] = useSendPackage(currentSessionId, EVENT_DIALOG_DATA.Page.managementPlanDetail, '详情');
+  const send = useSendPackage(currentSessionId, EVENT_DIALOG_DATA.Page.managementPlanDetail, '详情');
   return (
     <View style={styles.page}>
       <CommonNavBar title={strings('common.details')} />
@@ -30,7 +29,6 @@ export default function ManagementPlanDetail(params: ManagementPlanDetailParams)
       {isShowSend && (
         <BottomButton testID="package_send" active text={strings('patient.send')} onPress={() => send(kqvId, title)} />
       )}
-      <LoadingModal modalVisible={isSending} />
     </View>
   );
 }

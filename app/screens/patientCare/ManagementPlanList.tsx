@@ -1,7 +1,6 @@
 import { useCallback } from 'react';
 import { View } from 'react-native';
 import { CommonList } from '../../components/List/CommonList';
-import { LoadingModal } from '../../components/Modal/LoadingModal';
 import { CommonNavBar } from '../../components/NavBar/CommonNavBar';
 import { ManagementPlanCard } from '../../components/PatientCare/ManagementPlanCard';
 import { useSendPackage } from '../../components/PatientCare/useSendPackage';
@@ -23,7 +22,7 @@ export default function ManagementPlanList({ pId, chat }: AboveChat & { pId: str
   useTheme();
   const language = useLanguage();
   const currentSessionId = chat?.SessionId;
-  const [send, isSending] = useSendPackage(currentSessionId, EVENT_DIALOG_DATA.Page.managementPlanList, '列表');
+  const send = useSendPackage(currentSessionId, EVENT_DIALOG_DATA.Page.managementPlanList, '列表');
   const newest = useNewest(send);
 
   const renderItem = useCallback(
@@ -49,7 +48,6 @@ export default function ManagementPlanList({ pId, chat }: AboveChat & { pId: str
         keyExtractor={keyOf}
         renderItem={renderItem}
       />
-      <LoadingModal modalVisible={isSending} />
     </View>
   );
 }

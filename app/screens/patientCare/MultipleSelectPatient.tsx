@@ -3,7 +3,6 @@ import { ScrollView, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { ListFooterComponent } from '../../components/List/ListFooterComponent';
 import { LoadingView } from '../../components/LoadingView';
-import { LoadingModal } from '../../components/Modal/LoadingModal';
 import { CommonNavBar } from '../../components/NavBar/CommonNavBar';
 import { BottomSelectButton } from '../../components/Patients/BottomSelectButton';
 import { countedFor } from '../../components/Patients/countedFor';
@@ -92,7 +91,7 @@ export default function MultipleSelectPatient({
     sections.find(({ kind }) => kind === chosen?.kind)?.groups.find(({ id }) => id === chosen?.id)?.count ?? 0;
 
   const deliver = useDelivery({ FeedItemId, SurveyTemplateId, CourseId, TemplateId }, requestApi);
-  const [send, isSending] = useSending(async (patients: AllPatients) => {
+  const [send] = useSending(async (patients: AllPatients) => {
     if (!(await deliver(patients))) return;
     showRootToast(showRootToastText);
     if (!TemplateId) return scene.close();
@@ -128,7 +127,6 @@ export default function MultipleSelectPatient({
         </ScrollView>
       )}
       <BottomSelectButton number={status === FINISH ? count : 0} btnText={btnText} onSend={confirm} />
-      <LoadingModal modalVisible={isSending} />
     </View>
   );
 }

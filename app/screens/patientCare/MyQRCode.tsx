@@ -22,7 +22,7 @@ import type { DoctorQrCode } from '../../state/chronicPain/practiceInfo';
 import { Images } from '../../theme/images';
 import { ThemeColors } from '../../theme/palette';
 import { createStyles } from '../../theme/styleSheet';
-import { useSending } from '../../utils/useSending';
+import { useUncoveredSending } from '../../utils/useSending';
 
 /** Patients read Chinese. */
 const inChinese = (names: unknown) => inEitherLanguage(names, 'zh');
@@ -59,13 +59,15 @@ export default function MyQRCode() {
   const card = useRef<ShotViewHandle>(null);
   const sharing = useRef<ShareActionHandle>(null);
 
-  const [send] = useSending(async (way: 'redictSendToWeChat' | 'redictSendToWeChatCircle', doctor: DoctorQrCode) => {
-    const { UserId, AvatarFileName, DisplayName, Title, Department, SubDepartment, Affiliation } = doctor;
-    const data = await card.current?.shotRef.capture();
-    const about = { AvatarFileName, DisplayName, Title, Department, SubDepartment, Affiliation };
-    sharing.current?.[way]({ data, kqvId: UserId, ...about }, SHARE_TYPE.QuizImage);
-  });
-  const [save] = useSending(async () => card.current?.saveLocal());
+  const [send] = useUncoveredSending(
+    async (way: 'redictSendToWeChat' | 'redictSendToWeChatCircle', doctor: DoctorQrCode) => {
+      const { UserId, AvatarFileName, DisplayName, Title, Department, SubDepartment, Affiliation } = doctor;
+      const data = await card.current?.shotRef.capture();
+      const about = { AvatarFileName, DisplayName, Title, Department, SubDepartment, Affiliation };
+      sharing.current?.[way]({ data, kqvId: UserId, ...about }, SHARE_TYPE.QuizImage);
+    },
+  );
+  const [save] = useUncoveredSending(async () => card.current?.saveLocal());
   /** Tells the usage statistics of a press, and does what it is for. */
   const counted = (event: EventId, act: () => void) => () => {
     analytics.onEvent(event);

@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { withRelatedTagBar } from '../../components/ArticleList/withRelatedTagBar';
 import { useApiRequest } from '../../components/LoadedPage/useApiRequest';
-import { LoadingModal } from '../../components/Modal/LoadingModal';
 import { EduResourceList } from '../../components/PatientCare/EduResourceList';
 import { type EduKind, isVideoKind, useEduRows } from '../../components/PatientCare/useEduRows';
 import { type TabPageProps, TabViewNavbar } from '../../components/ScrollableTabView/TabViewNavbar';
@@ -29,7 +28,7 @@ interface KindPage {
 function KindOfMaterial({ data: { code, target } }: TabPageProps<KindPage>) {
   const { data: topics, loading } = useApiRequest(() => api.getEventsBySpotCode({ code }));
   const [ownVisits, setOwnVisits] = useState(0);
-  const { isSending, renderItem } = useEduRows(code, target);
+  const renderItem = useEduRows(code, target);
   const isVideo = isVideoKind(code);
   return (
     <View style={styles.page}>
@@ -47,7 +46,6 @@ function KindOfMaterial({ data: { code, target } }: TabPageProps<KindPage>) {
         renderItem={renderItem}
         ownVisits={ownVisits}
       />
-      <LoadingModal modalVisible={isSending} />
     </View>
   );
 }

@@ -1,6 +1,5 @@
 import { View } from 'react-native';
 import { usePages, rowsOf } from '../../components/List/usePages';
-import { LoadingModal } from '../../components/Modal/LoadingModal';
 import { EduSeparator } from '../../components/PatientCare/EduResourceRow';
 import { eduKeyOf, type EduResource, isVideoKind, useEduRows } from '../../components/PatientCare/useEduRows';
 import { SearchInput } from '../../components/Search/SearchInput';
@@ -20,7 +19,7 @@ export default function SearchEduResourceList({ code, ...target }: SearchEduReso
   useTheme();
   useLanguage();
   const { rows, status, pages } = usePages<EduResource>({ pageSize: DEFAULT_TAKE });
-  const { isSending, renderItem } = useEduRows(code, target);
+  const renderItem = useEduRows(code, target);
 
   const search = (text: string) => {
     const st = text.trim();
@@ -51,7 +50,6 @@ export default function SearchEduResourceList({ code, ...target }: SearchEduReso
         hideFooter={(rows?.length ?? 0) <= ROWS_THAT_NEED_NO_END}
         style={styles.list}
       />
-      <LoadingModal modalVisible={isSending} />
     </View>
   );
 }

@@ -1,6 +1,5 @@
 import { useCallback } from 'react';
 import { View } from 'react-native';
-import { LoadingModal } from '../../components/Modal/LoadingModal';
 import { BottomSelectButton } from '../../components/Patients/BottomSelectButton';
 import { PatientsItem } from '../../components/Patients/PatientsItem';
 import { SelectPatientItem } from '../../components/Patients/SelectPatientItem';
@@ -35,13 +34,12 @@ const Found = ({
 /** Finds patients for the picker below, and sends to all that are ticked there and here. */
 function SearchToSelect(params: SelectPatientParams & { picker: string }) {
   const { picker } = params;
-  const { number, isSending, onPressSend } = useSendToPicked(params);
+  const { number, onPressSend } = useSendToPicked(params);
   const renderCard = useCallback(({ item }: Row) => <SelectPatientItem item={item} picker={picker} />, [picker]);
   return (
     <View style={commonStyles.flex1}>
       <Found {...params} renderItem={renderCard} />
       <BottomSelectButton number={number} btnText={params.btnText} onSend={onPressSend} />
-      <LoadingModal modalVisible={isSending} />
     </View>
   );
 }

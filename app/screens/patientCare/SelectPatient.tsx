@@ -1,7 +1,6 @@
 import { useCallback, useEffect, useId } from 'react';
 import { View } from 'react-native';
 import { useDispatch } from 'react-redux';
-import { LoadingModal } from '../../components/Modal/LoadingModal';
 import { CommonNavBar } from '../../components/NavBar/CommonNavBar';
 import { NavBarText } from '../../components/NavBar/NavBarText';
 import { BaseFilterPatient } from '../../components/Patients/BaseFilterPatient';
@@ -24,7 +23,7 @@ export default function SelectPatient(params: SelectPatientParams) {
   const { payload, from, dialogMessage, btnText, showRootToastText, getPatientRequest, extraPayload, requestApi } =
     params;
   const picker = useId();
-  const { number, isSending, onPressSend } = useSendToPicked({ ...params, picker });
+  const { number, onPressSend } = useSendToPicked({ ...params, picker });
 
   useEffect(() => () => void dispatch(selectPatient(picker)), [dispatch, picker]);
   const counted = countedFor(from, 'TemplateId' in payload ? payload.TemplateId : undefined);
@@ -62,7 +61,6 @@ export default function SelectPatient(params: SelectPatientParams) {
         />
       </BaseFilterPatient>
       <BottomSelectButton number={number} btnText={btnText} onSend={onPressSend} />
-      <LoadingModal modalVisible={isSending} />
     </View>
   );
 }

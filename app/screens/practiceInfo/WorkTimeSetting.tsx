@@ -61,7 +61,6 @@ function Hours({ practice: { kqvId: PracticeInfoId, ScheduleTimes } }: { practic
             dataKey={day}
             data={values[day]}
             canSave={isEditing}
-            disabled={isSaving}
             language={language}
             onSelect={(chosenDay, hours) => change({ [chosenDay]: hours })}
           />
@@ -70,7 +69,7 @@ function Hours({ practice: { kqvId: PracticeInfoId, ScheduleTimes } }: { practic
       <BottomButton
         testID="save_hours"
         hide={!isEditing}
-        active={!isSaving}
+        active
         text={strings('common.save')}
         onPress={() =>
           ShowConfirmDialog.show({ message: `${strings('chronicPain.save_alert')}?`, onRightPress: () => void save() })

@@ -4,7 +4,6 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useDispatch, useSelector } from 'react-redux';
 import { SignaturePad, type SignaturePadHandle } from '../../components/Authentication/SignaturePad';
 import { useAskedLeave } from '../../components/Form/useAskedLeave';
-import { LoadingModal } from '../../components/Modal/LoadingModal';
 import { CommonNavBar } from '../../components/NavBar/CommonNavBar';
 import { PressableOpacity } from '../../components/Pressable/PressableOpacity';
 import { checkIsDark, useTheme } from '../../context/ThemeManager';
@@ -38,7 +37,7 @@ export default function CreateSignature({ init }: { init?: boolean }) {
     return lockToPortrait;
   }, []);
 
-  const [save, isSaving] = useSending(async () => {
+  const [save] = useSending(async () => {
     const drawing = await pad.current!.read();
     if ((await ask(dispatch, setSignature(drawing))) === 'done') close();
   });
@@ -64,7 +63,6 @@ export default function CreateSignature({ init }: { init?: boolean }) {
           <Text style={[styles.text, styles.saveText]}>{strings('common.save')}</Text>
         </PressableOpacity>
       </View>
-      <LoadingModal modalVisible={isSaving} />
     </View>
   );
 }

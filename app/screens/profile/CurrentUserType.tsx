@@ -1,7 +1,6 @@
 import { useDispatch, useSelector } from 'react-redux';
 import { ChoicePage } from '../../components/Control/ChoicePage';
 import { ShowConfirmDialog } from '../../components/ConfirmDialog/ShowConfirmDialog';
-import { LoadingModal } from '../../components/Modal/LoadingModal';
 import { useLanguage } from '../../context/useLanguage';
 import { useScene } from '../../navigations/useScene';
 import { strings } from '../../services/translations';
@@ -25,7 +24,7 @@ export default function CurrentUserType() {
   const { UserType: current } = useSelector(getCurrentProfile);
   const { IsModerator, GroupName } = useSelector(({ group }: RootState) => group.userInstitutions.Institution);
 
-  const [save, isSaving] = useSending(async (UserType: UserType) => {
+  const [save] = useSending(async (UserType: UserType) => {
     const changes = { UserType, SubDepartment: {}, Department: {}, Position: {} };
     // The kind is saved last. If only the first request succeeds, the member can choose the kind again.
     const isDone =
@@ -62,7 +61,6 @@ export default function CurrentUserType() {
           />
         )}
       />
-      <LoadingModal modalVisible={isSaving} />
     </>
   );
 }

@@ -1,5 +1,4 @@
 import { useRef, useState } from 'react';
-import { ActivityIndicator } from 'react-native';
 import { useStore } from 'react-redux';
 import { ChoicePage } from '../../components/Control/ChoicePage';
 import { useHandOver } from '../../components/Control/useHandOver';
@@ -15,7 +14,6 @@ import { getSubDepartment, getSubSpecialty } from '../../state/lookups/actions';
 import type { Choice, PageSelectParams } from '../../state/lookups/sceneParams';
 import { ask } from '../../state/requests';
 import type { RootState } from '../../state/rootReducer';
-import { ThemeColors } from '../../theme/palette';
 import { lengthOf } from '../../utils/texts';
 import { useSending } from '../../utils/useSending';
 import { OtherChoice } from './OtherChoice';
@@ -81,7 +79,7 @@ export default function PageSelect({
       testID: 'secLevel_department_item',
     });
 
-  const [press, isAsking] = useSending(async (entry: RowEntry) => {
+  const [press] = useSending(async (entry: RowEntry) => {
     const { item } = entry;
     if (!hasSubMenu) return handOver(() => getSelectData(entry));
     const isSpecialty = subPageType === MUTIPLE_SELECT.getSubSpecialty;
@@ -99,7 +97,6 @@ export default function PageSelect({
       list={list}
       bar={{
         title: pageTitle,
-        rightChild: isAsking && <ActivityIndicator color={ThemeColors.theme} />,
         ...(otherText && {
           rightChild: <NavBarText disabled={otherLength.isTooLong}>{strings('common.save')}</NavBarText>,
           rightDisabled: otherLength.isTooLong,

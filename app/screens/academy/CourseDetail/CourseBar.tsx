@@ -44,7 +44,7 @@ export function CourseBar({ course }: Props) {
 
 /** Keeps a course among a doctor's videos for patients, and sends it to them. */
 export function CourseEducationBar({ course, target }: Props & { target: EducationTarget }) {
-  const { sendCourse, isSending } = useSendToPatients(target, EVENT_DIALOG_DATA.Page.courseDetail);
+  const { sendCourse } = useSendToPatients(target, EVENT_DIALOG_DATA.Page.courseDetail);
   const { kqvId, PatientResourceBookmarkId } = course;
   const bookmark = useBookmark(academyType.Course, kqvId, {
     BookmarkId: PatientResourceBookmarkId,
@@ -61,7 +61,7 @@ export function CourseEducationBar({ course, target }: Props & { target: Educati
       leftOnPress={pressBookmark}
       leftStyle={styles.keep}
       rightText={strings('patient.send')}
-      rightOnPress={() => !isSending && sendCourse(kqvId)}
+      rightOnPress={() => sendCourse(kqvId)}
       rightStyle={styles.send}
     />
   );

@@ -18,11 +18,14 @@ const onServer = { isPaid: false };
 /** Buttons ignore a second press until this time has passed. */
 const laterOn = () => act(() => jest.advanceTimersByTimeAsync(2000));
 
+async function confirm() {
+  fireEvent.press(screen.getByTestId('dialog_right_btn'));
+  await laterOn();
+}
+
 async function pressAttachment() {
   fireEvent.press(await screen.findByTestId('guide_attachment'));
-  const confirm = screen.queryByTestId('dialog_right_btn');
-  if (confirm) fireEvent.press(confirm);
-  await laterOn();
+  await (screen.queryByTestId('dialog_right_btn') ? confirm() : laterOn());
 }
 
 beforeEach(async () => {
@@ -74,14 +77,16 @@ test('once paid for, the attachment opens although the guideline could not be re
 test('a price that has changed is asked about anew, also when it changes during that question', async () => {
   open(200);
   await screen.findByText('50 Points');
-  for (const PointCost of [150, 180]) {
+  for (const [PointCost, press] of [
+    [150, pressAttachment],
+    [180, confirm],
+  ] as const) {
     getGuide.mockImplementation(async () => ({ ...guide, PointCost, NeedRedeem: !onServer.isPaid }));
-    await pressAttachment();
+    await press();
     expect(redeemVirtuelItem).not.toHaveBeenCalled();
     screen.getByText(/price has changed/);
   }
-  fireEvent.press(screen.getByTestId('dialog_right_btn'));
-  await laterOn();
+  await confirm();
   expect(mockOpen).toHaveBeenCalledTimes(1);
 });
 

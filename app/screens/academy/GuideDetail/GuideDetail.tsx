@@ -37,7 +37,7 @@ function GuideDetail({ GuideId }: Params) {
   const language = useLanguage();
   const dispatch = useDispatch();
   const userId = useSelector(({ users }: RootState) => users.userId);
-  const { request, openPdf, redeem, isRedeeming } = useGuide(GuideId);
+  const { request, openPdf, redeem } = useGuide(GuideId);
   const { data: guide } = request;
   const bookmark = useBookmark(academyType.Guide, guide?.kqvId, { BookmarkId: guide?.BookmarkId });
   useEffect(() => {
@@ -50,7 +50,6 @@ function GuideDetail({ GuideId }: Params) {
       openPdf(shown);
       return;
     }
-    if (isRedeeming) return;
     analytics.onWrapperAttrEvent('tap_guide_redeem', shown.kqvId);
     void redeem(shown);
   });

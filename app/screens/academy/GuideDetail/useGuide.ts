@@ -39,7 +39,7 @@ export function useGuide(GuideId: string) {
 
   const show = (read: GuideDetail) => request.change(() => read);
   const balance = useSelector(({ profile }: RootState) => profile.myPoints);
-  const [pay, isRedeeming] = useSending(async (agreedCost?: number) => {
+  const [pay] = useSending(async (agreedCost?: number) => {
     // It may be paid for already, on another phone.
     let read = await api.getGuide({ GuideId });
     while (read.NeedRedeem && read.PointCost !== agreedCost) {
@@ -59,5 +59,5 @@ export function useGuide(GuideId: string) {
   const redeem = async ({ PointCost }: GuideDetail) => {
     if (await agreesToPay(PointCost, balance)) await pay(PointCost);
   };
-  return { request, openPdf, redeem, isRedeeming };
+  return { request, openPdf, redeem };
 }

@@ -3,7 +3,6 @@ import { BottomButton } from '../../../components/button/BottomButton';
 import { BottomButtonGroup } from '../../../components/button/BottomButtonGroup';
 import { CommonImageEmpty } from '../../../components/Empty/CommonImageEmpty';
 import { LoadedPage } from '../../../components/LoadedPage/LoadedPage';
-import { LoadingModal } from '../../../components/Modal/LoadingModal';
 import { useSendSurvey } from '../../../components/PatientCare/useSendSurvey';
 import { SurveyCard } from '../../../components/Survey/SurveyCard';
 import { CardsContext } from '../../../components/Survey/OptionSubQuestions';
@@ -90,7 +89,6 @@ export default function SurveyDetail({ title, tId, sId, hideBottom, chat }: Surv
           ))}
         </CardsContext>
       </SurveyPage>
-      <LoadingModal modalVisible={survey.isSending} statusText={strings('common.loading')} />
     </>
   );
 }

@@ -1,5 +1,4 @@
 import { useCallback, useMemo, useState } from 'react';
-import { Keyboard } from 'react-native';
 import { useAskedLeave } from '../../../components/Form/useAskedLeave';
 import { useKeptForm } from '../../../components/Form/useKeptForm';
 import { useApiRequest } from '../../../components/LoadedPage/useApiRequest';
@@ -65,7 +64,6 @@ export function useSurvey({ tId, sId }: { tId?: string; sId?: string }) {
 
   const [send, isSending] = useSending(async (verifies: boolean) => {
     if (!survey?.Template || !sId || !canSubmit) return;
-    Keyboard.dismiss();
     const close = () => {
       setVerified(true);
       return request.run();

@@ -17,7 +17,7 @@ import { ask } from '../../../state/requests';
 import { Images } from '../../../theme/images';
 import { ThemeColors } from '../../../theme/palette';
 import { createStyles } from '../../../theme/styleSheet';
-import { useSending } from '../../../utils/useSending';
+import { useUncoveredSending } from '../../../utils/useSending';
 
 export const CARD_WIDTH = 300;
 export const CARD_HEIGHT = 258;
@@ -37,7 +37,7 @@ interface Props {
 export const HeadCard = memo(function HeadCard({ request, index, language }: Props) {
   const bands = checkIsDark(useTheme()) ? BANDS.dark : BANDS.light;
   const dispatch = useDispatch();
-  const [pressIgnore] = useSending(() => ask(dispatch, ignore(request.RequestId)));
+  const [pressIgnore] = useUncoveredSending(() => ask(dispatch, ignore(request.RequestId)));
   return (
     <PressableOpacity
       {...holdsControls}

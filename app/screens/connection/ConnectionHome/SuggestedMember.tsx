@@ -11,7 +11,7 @@ import { addFriend, skip } from '../../../state/connection/actions';
 import type { MemberSummary } from '../../../state/connection/memberSummary';
 import { ask } from '../../../state/requests';
 import type { RootState } from '../../../state/rootReducer';
-import { useSending } from '../../../utils/useSending';
+import { useUncoveredSending } from '../../../utils/useSending';
 
 interface Props {
   member: MemberSummary;
@@ -27,7 +27,7 @@ export const SuggestedMember = memo(function SuggestedMember({ member, index, la
   const dispatch = useDispatch();
   const { MemberId } = member;
   const isAsked = useSelector(({ connection }: RootState) => connection.suggestId.includes(MemberId));
-  const [add] = useSending(() => ask(dispatch, addFriend(MemberId)));
+  const [add] = useUncoveredSending(() => ask(dispatch, addFriend(MemberId)));
 
   const pressAdd = authDecorator(() => {
     void add();

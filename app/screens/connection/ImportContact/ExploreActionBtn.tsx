@@ -11,7 +11,7 @@ import type { MatchedMember } from '../../../state/connection/serverRequests';
 import { ask } from '../../../state/requests';
 import type { RootState } from '../../../state/rootReducer';
 import { createStyles } from '../../../theme/styleSheet';
-import { useSending } from '../../../utils/useSending';
+import { useUncoveredSending } from '../../../utils/useSending';
 
 const { None, Active, Received, Waiting, Ignored } = ConnectionStatus;
 const statusOf = (name: string) => ConnectionStatus[name as keyof typeof ConnectionStatus] ?? None;
@@ -27,12 +27,12 @@ export function ExploreActionBtn({ member }: { member: MatchedMember }) {
   const known = isAccepted ? Active : statusOf(member.ConnectionStatus);
   const status = known === None && isAsked ? Waiting : known;
 
-  const [add] = useSending(() => {
+  const [add] = useUncoveredSending(() => {
     // With an incomplete profile no request is sent, so the row keeps its button.
     if (!store.getState().users.IncompleteInfo) dispatch(addFriendNote(MemberId));
     return ask(dispatch, addFriend(MemberId));
   });
-  const [acceptRequest] = useSending(async () => {
+  const [acceptRequest] = useUncoveredSending(async () => {
     await api.accept({ RequestId });
     dispatch(acceptRequestNote(RequestId, MemberId));
     successTap();

@@ -11,7 +11,7 @@ import { inEitherLanguage } from '../../../services/translations/byLanguage';
 import { getOwnSummary } from '../../../state/accounts/ownSummary';
 import type { RootState } from '../../../state/rootReducer';
 import { createStyles } from '../../../theme/styleSheet';
-import { useSending } from '../../../utils/useSending';
+import { useUncoveredSending } from '../../../utils/useSending';
 import type { NonMember } from './phoneContacts';
 
 interface Props {
@@ -38,7 +38,7 @@ export const InviteListCard = memo(function InviteListCard({ contact, index, isI
   const language = useLanguage();
   const { getState } = useStore<RootState>();
   const { PhoneNumber } = contact;
-  const [invite] = useSending(async () => {
+  const [invite] = useUncoveredSending(async () => {
     // The invitation names the member who sends it.
     const inviter = inEitherLanguage(getOwnSummary(getState()).DisplayName, language);
     await api.inviteByPhone({ PhoneNumber, ContactFullName: inviter });

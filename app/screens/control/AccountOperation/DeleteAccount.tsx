@@ -14,7 +14,7 @@ export function DeleteAccount() {
   const dispatch = useDispatch();
   const { close } = useScene();
   const userId = useSelector((state: RootState) => state.users.userId);
-  const [remove, isSending] = useSending(async () => {
+  const [remove] = useSending(async () => {
     if (userId) await deleteAccount(dispatch, userId);
   });
   return (
@@ -28,13 +28,7 @@ export function DeleteAccount() {
           <CommonButton testID="keep_account" onPress={close}>
             {strings('common.cancel')}
           </CommonButton>
-          <CommonButton
-            testID="delete_account"
-            buttonTheme={BUTTON_THEME.theme_border}
-            disabledTheme={BUTTON_THEME.disabled_border}
-            disabled={isSending}
-            onPress={() => void remove()}
-          >
+          <CommonButton testID="delete_account" buttonTheme={BUTTON_THEME.theme_border} onPress={() => void remove()}>
             {strings('settings.logout')}
           </CommonButton>
         </>

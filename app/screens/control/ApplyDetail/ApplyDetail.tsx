@@ -143,12 +143,7 @@ function Application({ applicantId, from, notifyType }: Props) {
         (shown.IAmRep ? (
           <OfferCard {...statusCard} />
         ) : (
-          <OfferHandleCard
-            {...statusCard}
-            isSending={answers.isAccepting}
-            onLeftPress={answers.refuseOffer}
-            onRightPress={answers.acceptOffer}
-          />
+          <OfferHandleCard {...statusCard} onLeftPress={answers.refuseOffer} onRightPress={answers.acceptOffer} />
         ))}
     </>
   );

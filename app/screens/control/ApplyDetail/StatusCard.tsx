@@ -76,16 +76,15 @@ export const OfferCard = ({ data, language, ...card }: CardProps) => (
 interface HandleProps extends CardProps {
   onLeftPress: () => void;
   onRightPress: () => void;
-  isSending: boolean;
 }
 
 /** The same for the applicant, who answers an offer here. */
-export function OfferHandleCard({ onLeftPress, onRightPress, isSending, ...card }: HandleProps) {
+export function OfferHandleCard({ onLeftPress, onRightPress, ...card }: HandleProps) {
   const { data, language } = card;
   const status = data.Status?.Name;
   const button = (testID: string, text: string, onPress: () => void, isMain?: boolean) => (
-    <PressableOpacity testID={testID} disabled={isSending} style={styles.button} onPress={onPress}>
-      <Text style={[styles.buttonText, isMain && styles.main, isSending && styles.off]}>{text}</Text>
+    <PressableOpacity testID={testID} style={styles.button} onPress={onPress}>
+      <Text style={[styles.buttonText, isMain && styles.main]}>{text}</Text>
     </PressableOpacity>
   );
   return (
@@ -143,6 +142,5 @@ const styles = createStyles({
   button: { flex: 1, paddingVertical: 14 },
   buttonText: { fontSize: 16, lineHeight: 22, textAlign: 'center', color: '$grayDarkFont3' },
   main: { color: '$themeColor' },
-  off: { opacity: 0.4 },
   accepted: { fontSize: 16, lineHeight: 22, textAlign: 'center', color: '$grayDarkFont3' },
 });

@@ -27,7 +27,7 @@ export function useAnswers(applicantId: string, { updateStateComments, closeModa
     dispatch(setApplicantStatus({ kqvId: applicantId, Status, OfferNote: note }));
     closeModal();
   };
-  const [acceptOffer, isAccepting] = useSending(async () => {
+  const [acceptOffer] = useSending(async () => {
     const Status = await api.acceptOffer({ ApplicationId: applicantId });
     dispatch(setApplicantStatus({ kqvId: applicantId, Status }));
     closeModal();
@@ -53,6 +53,5 @@ export function useAnswers(applicantId: string, { updateStateComments, closeModa
       open('declineOffer', { applicantId });
     },
     acceptOffer: () => void acceptOffer(),
-    isAccepting,
   };
 }

@@ -14,7 +14,7 @@ import type { MedalLevel } from '../../../state/point/pointTypes';
 import { getCurrentProfile } from '../../../state/profile/selectors';
 import { Images } from '../../../theme/images';
 import { createStyles } from '../../../theme/styleSheet';
-import { useSending } from '../../../utils/useSending';
+import { useUncoveredSending } from '../../../utils/useSending';
 import { ShareMedalCard } from './ShareMedalCard';
 
 const ShotView = ShotViewWrapper(ShareMedalCard);
@@ -32,11 +32,11 @@ export default function ShareMedal({ data, badgeName }: Props) {
   const card = useRef<ShotViewHandle>(null);
   const sharing = useRef<ShareActionHandle>(null);
 
-  const [send] = useSending(async (way: 'redictSendToWeChat' | 'redictSendToWeChatCircle') => {
+  const [send] = useUncoveredSending(async (way: 'redictSendToWeChat' | 'redictSendToWeChatCircle') => {
     const picture = await card.current?.shotRef.capture();
     sharing.current?.[way]({ data: picture, badgeId: data.RecognitionIds?.[0] }, SHARE_TYPE.Badge);
   });
-  const [save] = useSending(async () => card.current?.saveLocal());
+  const [save] = useUncoveredSending(async () => card.current?.saveLocal());
   return (
     <View style={styles.page}>
       <CommonNavBar

@@ -18,7 +18,7 @@ import type { RootState } from '../../../state/rootReducer';
 import { Images } from '../../../theme/images';
 import { createStyles } from '../../../theme/styleSheet';
 import { useBeforePaint } from '../../../utils/useBeforePaint';
-import { useSending } from '../../../utils/useSending';
+import { useUncoveredSending } from '../../../utils/useSending';
 import { ResultShotView } from './ResultShotView';
 
 const ShotView = ShotViewWrapper(ResultShotView);
@@ -36,11 +36,11 @@ export default function ShareQuizResult({ QuizId }: { QuizId: string }) {
     if (!profile.UserId) dispatch(getProfile());
   });
 
-  const [send] = useSending(async (way: 'redictSendToWeChat' | 'redictSendToWeChatCircle') => {
+  const [send] = useUncoveredSending(async (way: 'redictSendToWeChat' | 'redictSendToWeChatCircle') => {
     const data = await card.current?.shotRef.capture();
     sharing.current?.[way]({ data, kqvId: QuizId }, SHARE_TYPE.QuizImage);
   });
-  const [save] = useSending(async () => card.current?.saveLocal());
+  const [save] = useUncoveredSending(async () => card.current?.saveLocal());
   const counted = (event: EventId, act: () => void) => () => {
     analytics.onEvent(event);
     act();

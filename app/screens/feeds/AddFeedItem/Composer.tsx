@@ -1,8 +1,8 @@
 import { type ReactNode, type Ref } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 import { FormScroll } from '../../../components/Form/FormScroll';
+import { SavingCover } from '../../../components/Form/SavingCover';
 import { useAskedLeave } from '../../../components/Form/useAskedLeave';
-import { LoadingView } from '../../../components/LoadingView';
 import { CommonNavBar } from '../../../components/NavBar/CommonNavBar';
 import { NavBarText } from '../../../components/NavBar/NavBarText';
 import { TextCounter, TextInput, type TextInputHandle } from '../../../components/TextInput/TextInput';
@@ -80,11 +80,7 @@ export function Composer({ text, onChangeText, onPost, canPost, isSending, hasCo
         />
         {props.children}
       </FormScroll>
-      {isSending && (
-        <View style={StyleSheet.absoluteFill}>
-          <LoadingView containerStyle={styles.sending} />
-        </View>
-      )}
+      {isSending && <SavingCover />}
     </View>
   );
 }
@@ -103,5 +99,4 @@ const styles = createStyles({
     fieldSizing: 'content',
   } as object,
   counter: { marginRight: 16, marginBottom: 8 },
-  sending: { backgroundColor: 'rgba(0, 0, 0, 0.2)' },
 });

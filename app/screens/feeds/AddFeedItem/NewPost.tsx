@@ -24,7 +24,7 @@ import { GROUP_DETAIL_TYPE, GroupBusinessType } from '../../../state/group/group
 import type { RootState } from '../../../state/rootReducer';
 import { ScreenMetrics } from '../../../theme/metrics';
 import { createStyles } from '../../../theme/styleSheet';
-import { useSending } from '../../../utils/useSending';
+import { useUncoveredSending } from '../../../utils/useSending';
 import { areaName, chooseArea } from './areas';
 import { Composer } from './Composer';
 import { isRepeated, sizeOf, toPost, withShortLink } from './postRecord';
@@ -89,7 +89,7 @@ export function NewPost({ groupDetail, beginAnew }: Props) {
     });
   };
 
-  const [post, isSending] = useSending(async () => {
+  const [post, isSending] = useUncoveredSending(async () => {
     if (!canPost || !isOnline()) return;
     if (!area) return selectArea();
     analytics.onEvent('num_tap_already_post');

@@ -16,7 +16,7 @@ import { SHARE_TYPE } from '../../../services/constants/share';
 import { strings } from '../../../services/translations';
 import { Images } from '../../../theme/images';
 import { createStyles } from '../../../theme/styleSheet';
-import { useSending } from '../../../utils/useSending';
+import { useUncoveredSending } from '../../../utils/useSending';
 import { ShotView } from './ShotView';
 
 const CapturedCard = ShotViewWrapper(ShotView);
@@ -34,8 +34,8 @@ export default function EventsDetail({ EventId, isFromMedicalToday }: Params) {
   const request = useApiRequest(() => api.getMedicineDetailById({ eventId: EventId }), EventId + language);
   const card = useRef<ShotViewHandle>(null);
 
-  const [saveLocal] = useSending(async () => card.current?.saveLocal());
-  const [shareImg] = useSending(async () => {
+  const [saveLocal] = useUncoveredSending(async () => card.current?.saveLocal());
+  const [shareImg] = useUncoveredSending(async () => {
     const picture = await card.current?.shotRef.capture().catch(() => undefined);
     if (!picture) return;
     void share(

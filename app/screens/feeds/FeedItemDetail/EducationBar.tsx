@@ -16,7 +16,7 @@ interface Props {
 
 /** Keeps the article among a doctor's resources for patients, and sends it to them. */
 export function EducationBar({ params, shown }: Props) {
-  const { sendArticle, isSending } = useSendToPatients(params, EVENT_DIALOG_DATA.Page.feedItemDetail);
+  const { sendArticle } = useSendToPatients(params, EVENT_DIALOG_DATA.Page.feedItemDetail);
   const { FeedItemId, PatientResourceBookmarkId: bookmarkId } = shown.item;
   const isLoaded = shown.status === 'shown';
 
@@ -43,7 +43,7 @@ export function EducationBar({ params, shown }: Props) {
       leftOnPress={onPressBookmarkEdu}
       leftStyle={styles.bookmark}
       rightText={strings('patient.send')}
-      rightOnPress={() => isLoaded && !isSending && sendArticle(FeedItemId)}
+      rightOnPress={() => isLoaded && sendArticle(FeedItemId)}
       rightStyle={styles.send}
       rightTextStyle={styles.sendText}
     />

@@ -58,7 +58,7 @@ export function ApplyForm({ ref, id, data, defaultEmail, callBack }: Props) {
 
   const change = (field = '', value: string) => kept.change({ [field]: value });
 
-  const [submit, isSending] = useSending(async () => {
+  const [submit] = useSending(async () => {
     if (!isEmail(Email ?? '')) {
       setRefusedEmail(Email ?? '');
       return showRootToast(strings('login.illegalEmail'), true);
@@ -116,7 +116,7 @@ export function ApplyForm({ ref, id, data, defaultEmail, callBack }: Props) {
           value={Note}
           onChange={change}
         />
-        <SubmitButton disabled={!isComplete || isSending} onPress={() => void submit()} />
+        <SubmitButton disabled={!isComplete} onPress={() => void submit()} />
       </FormScroll>
     </View>
   );

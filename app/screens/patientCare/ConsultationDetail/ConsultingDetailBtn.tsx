@@ -2,7 +2,6 @@ import { type ReactNode, useState } from 'react';
 import { Linking, Text, View } from 'react-native';
 import { CommonButton } from '../../../components/button/CommonButton';
 import { ShowConfirmDialog } from '../../../components/ConfirmDialog/ShowConfirmDialog';
-import { LoadingModal } from '../../../components/Modal/LoadingModal';
 import { Picture } from '../../../components/Picture/Picture';
 import { PressableOpacity } from '../../../components/Pressable/PressableOpacity';
 import { openScene } from '../../../navigations/navigation';
@@ -65,7 +64,6 @@ export function ConsultingDetailBtn({ data, isH5Link }: Props) {
         <CommonButton testID="consultation_accept" disabled={isDeciding} onPress={onAccept}>
           {strings('patient.accept')}
         </CommonButton>
-        <LoadingModal modalVisible={isDeciding && hasAccepted} />
       </Bar>
     );
   }

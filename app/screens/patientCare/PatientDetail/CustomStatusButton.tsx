@@ -16,7 +16,7 @@ export function CustomStatusButton({ patientId }: { patientId: string }) {
   const scene = useScene();
   const userId = useSelector(({ users }: RootState) => users.userId) ?? '';
   const { getState } = useStore<RootState>();
-  const [connect, isConnecting] = useSending(async () => {
+  const [connect] = useSending(async () => {
     const row = getState().patientMessages.sessions.find(({ patient }) => patient?.pid === patientId);
     const asked = { SessionId: row?.SessionId, PatientId: patientId, SessionType: PATIENTTYPE.FOLLOWUP };
     const session = await askNoted(asked, knownOf(row), () =>
@@ -38,7 +38,7 @@ export function CustomStatusButton({ patientId }: { patientId: string }) {
   return (
     <BottomButton
       testID="connect_patient"
-      active={!isConnecting}
+      active
       text={strings('patient.connect_patient')}
       onPress={() => void connect()}
     />

@@ -40,7 +40,7 @@ export function PatientHealthInfo({ data, onChange, ...scene }: Props) {
   const { ClinicHours: clinicDay, JoinGroupNo: joinGroupNo } = data;
   const [isChoosingDay, setChoosingDay] = useState(false);
 
-  const [saveDay, isSavingDay] = useSending(async (day: string) => {
+  const [saveDay] = useSending(async (day: string) => {
     onChange({ ClinicHours: day });
     try {
       await api.EditJoinGroupNo({ clinicHours: day, pId });
@@ -69,12 +69,7 @@ export function PatientHealthInfo({ data, onChange, ...scene }: Props) {
         row(HISTORY_LABELS[name](), data[`${name}Enabled`] ? strings('common.none') : data[name], `health_${name}`),
       )}
 
-      <PressableOpacity
-        testID="clinic_day"
-        disabled={isSavingDay}
-        style={[styles.row, styles.first]}
-        onPress={() => setChoosingDay(true)}
-      >
+      <PressableOpacity testID="clinic_day" style={[styles.row, styles.first]} onPress={() => setChoosingDay(true)}>
         <View style={styles.wideLabel}>
           <Text style={styles.editable}>{clinicLabel}</Text>
           <Text style={styles.note}>(即签署研究知情同意书日期)</Text>

@@ -4,6 +4,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import { ShowConfirmDialog } from '../../../components/ConfirmDialog/ShowConfirmDialog';
 import { Empty } from '../../../components/Empty/Empty';
 import { Refresh } from '../../../components/List/Refresh';
+import { SavingCover } from '../../../components/Form/SavingCover';
 import { useStoreRequests } from '../../../components/LoadedPage/useStoreRequest';
 import { CommonNavBar } from '../../../components/NavBar/CommonNavBar';
 import { agreesToPay } from '../../../components/Point/agreesToPay';
@@ -18,9 +19,10 @@ import { getAvailableStoreItems } from '../../../state/point/actions';
 import type { GiftItem } from '../../../state/point/pointTypes';
 import { changeMyPoint, getMyPoints } from '../../../state/profile/actions';
 import type { RootState } from '../../../state/rootReducer';
+import { commonStyles } from '../../../theme/commonStyles';
 import { createStyles } from '../../../theme/styleSheet';
 import { PopManage } from '../../../hoc/initApp/PopManage';
-import { useSending } from '../../../utils/useSending';
+import { useUncoveredSending } from '../../../utils/useSending';
 import { GiftStoreFooter } from './GiftStoreFooter';
 import { GiftStoreHeader } from './GiftStoreHeader';
 import { GiftStoreList } from './GiftStoreList';
@@ -42,7 +44,7 @@ function useOrder() {
   const dispatch = useDispatch();
   const { isShown } = useScene();
   const balance = useSelector((state: RootState) => state.profile.myPoints);
-  const [place, isOrdering] = useSending(async (gift: GiftItem) => {
+  const [place, isOrdering] = useUncoveredSending(async (gift: GiftItem) => {
     const { kqvId } = gift;
     const readCost = async () => {
       const offered = (await api.getAvailableStoreItems())?.StoreItems?.find((item) => item.kqvId === kqvId);
@@ -84,27 +86,25 @@ export default function GiftStore() {
   return (
     <View style={styles.page}>
       <CommonNavBar title={strings('point.giftStore')} />
-      {loadStoreStatus === FAILED && !storeItems.length ? (
-        <Empty type={EMPTY_TYPE.PageError} onPress={load} />
-      ) : (
-        <ScrollView
-          contentContainerStyle={styles.content}
-          refreshControl={<Refresh refreshing={loadStoreStatus === LOADING} onRefresh={load} />}
-        >
-          {loadStoreStatus !== LOADING && (
-            <>
-              <GiftStoreHeader myPoints={myPoints} />
-              <GiftStoreList
-                giftsList={storeItems}
-                language={language}
-                disabled={isOrdering}
-                onOrder={(gift) => void order(gift)}
-              />
-              <GiftStoreFooter />
-            </>
-          )}
-        </ScrollView>
-      )}
+      <View style={commonStyles.flex1}>
+        {loadStoreStatus === FAILED && !storeItems.length ? (
+          <Empty type={EMPTY_TYPE.PageError} onPress={load} />
+        ) : (
+          <ScrollView
+            contentContainerStyle={styles.content}
+            refreshControl={<Refresh refreshing={loadStoreStatus === LOADING} onRefresh={load} />}
+          >
+            {loadStoreStatus !== LOADING && (
+              <>
+                <GiftStoreHeader myPoints={myPoints} />
+                <GiftStoreList giftsList={storeItems} language={language} onOrder={(gift) => void order(gift)} />
+                <GiftStoreFooter />
+              </>
+            )}
+          </ScrollView>
+        )}
+        {isOrdering && <SavingCover />}
+      </View>
     </View>
   );
 }

@@ -7,8 +7,6 @@ import { GiftsListItem } from './GiftsListItem';
 interface Props {
   giftsList: GiftItem[];
   language: Language;
-  /** An order is on its way. */
-  disabled: boolean;
   onOrder: (gift: GiftItem) => void;
 }
 

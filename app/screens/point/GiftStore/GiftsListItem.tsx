@@ -13,12 +13,10 @@ import { createStyles } from '../../../theme/styleSheet';
 interface Props {
   item: GiftItem;
   language: Language;
-  /** An order is on its way. */
-  disabled: boolean;
   onOrder: (gift: GiftItem) => void;
 }
 
-export function GiftsListItem({ item, language, disabled, onOrder }: Props) {
+export function GiftsListItem({ item, language, onOrder }: Props) {
   const isDark = checkIsDark(useTheme());
   const isChinese = language === 'zh';
   const points = strings('point.points');
@@ -38,7 +36,6 @@ export function GiftsListItem({ item, language, disabled, onOrder }: Props) {
       <Text style={styles.cost}>{isChinese ? `${item.PointCost}${points}` : `${item.PointCost} ${points}`}</Text>
       <CommonButton
         testID={`order_${item.kqvId}`}
-        disabled={disabled}
         hitSlop={8}
         containerStyle={[styles.button, { width: isChinese ? 64 : 104 }]}
         buttonTextStyle={styles.buttonText}

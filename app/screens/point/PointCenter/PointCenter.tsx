@@ -20,7 +20,7 @@ import { commonStyles } from '../../../theme/commonStyles';
 import { Images } from '../../../theme/images';
 import { ThemeColors } from '../../../theme/palette';
 import { createStyles } from '../../../theme/styleSheet';
-import { useSending } from '../../../utils/useSending';
+import { useUncoveredSending } from '../../../utils/useSending';
 import { useBeforePaint } from '../../../utils/useBeforePaint';
 import { useReconnected } from '../../../utils/useReconnected';
 import { GiftStoreButton, HEADER_COLOURS, PointCenterHeader } from './PointCenterHeader';
@@ -50,7 +50,7 @@ export default function PointCenter({ isAuto }: { isAuto?: boolean }) {
     dispatch(getMyPoints());
     await days;
   };
-  const [refresh, isRefreshing] = useSending(load);
+  const [refresh, isRefreshing] = useUncoveredSending(load);
   useBeforePaint(() => {
     if (isAuthUser()) void load();
   });

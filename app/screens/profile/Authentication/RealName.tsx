@@ -13,7 +13,6 @@ import type { Description } from '../../../components/Authentication/StaticDescr
 import { SubmitButton } from '../../../components/Authentication/SubmitButton';
 import { ShowConfirmDialog } from '../../../components/ConfirmDialog/ShowConfirmDialog';
 import { UploadField } from '../../../components/Form/UploadField';
-import { LoadingModal } from '../../../components/Modal/LoadingModal';
 import type { TabPageProps } from '../../../components/ScrollableTabView/TabViewNavbar';
 import { useTheme } from '../../../context/ThemeManager';
 import { useLanguage } from '../../../context/useLanguage';
@@ -48,7 +47,7 @@ export function RealName({ data: tellChanged }: TabPageProps<(hasChanged: boolea
   const editable = !isLocked && (isOpenForPapers(status) || status === Failed);
   const canSubmit = card.hasChanged && !card.isMissing;
 
-  const [submit, isSending] = useSending(async () => {
+  const [submit] = useSending(async () => {
     const fileNames = await card.upload();
     if ((await ask(dispatch, updateCertificateData([], { fileNames }))) === 'done') card.setChanged(false);
   });
@@ -99,7 +98,6 @@ export function RealName({ data: tellChanged }: TabPageProps<(hasChanged: boolea
         )}
       </ScrollView>
       <SubmitButton testID="submit_identity" status={status} disabled={!canSubmit || isSubmitting} onPress={confirm} />
-      <LoadingModal modalVisible={isSending} />
     </View>
   );
 }

@@ -14,7 +14,6 @@ import type { Description } from '../../../components/Authentication/StaticDescr
 import { SubmitButton } from '../../../components/Authentication/SubmitButton';
 import { UploadServiceAuth } from '../../../components/Authentication/UploadServiceAuth';
 import { ShowConfirmDialog } from '../../../components/ConfirmDialog/ShowConfirmDialog';
-import { LoadingModal } from '../../../components/Modal/LoadingModal';
 import type { TabPageProps } from '../../../components/ScrollableTabView/TabViewNavbar';
 import { useTheme } from '../../../context/ThemeManager';
 import { useLanguage } from '../../../context/useLanguage';
@@ -66,7 +65,7 @@ export function ServiceAuth({ data: tellChanged }: TabPageProps<(hasChanged: boo
   const isDeclined = status === Failed && !isResubmitting;
   const isOpen = isOpenForPapers(status) || (status === Failed && isResubmitting);
 
-  const [submit, isSending] = useSending(async () => {
+  const [submit] = useSending(async () => {
     const [QualificationFilenames, PracticLicenseFilenames, TitleCertificateFilenames, FrontViewFilenames] =
       await Promise.all(all.map((papers) => papers.upload()));
     const papers = {
@@ -156,7 +155,6 @@ export function ServiceAuth({ data: tellChanged }: TabPageProps<(hasChanged: boo
         disabled={!isDeclined && (!canSubmit || loadingUpdateCertificate)}
         onPress={isDeclined ? () => setResubmitting(true) : confirm}
       />
-      <LoadingModal modalVisible={isSending} />
     </View>
   );
 }

@@ -19,7 +19,7 @@ import type { RootState } from '../../../state/rootReducer';
 import { shareSocial } from '../../../state/uptodate/actions';
 import { createStyles } from '../../../theme/styleSheet';
 import { showRootToast } from '../../../utils/rootToast';
-import { useSending } from '../../../utils/useSending';
+import { useUncoveredSending } from '../../../utils/useSending';
 import { SummaryDetailCard } from './SummaryDetailCard';
 
 interface Params {
@@ -50,8 +50,8 @@ function UpToDateSummary({ sId, ts }: Params) {
   const hasFigures = ts !== undefined && detail?.UserId === userId;
   const card = useRef<ShotViewHandle>(null);
 
-  const [saveLocal] = useSending(async () => card.current?.saveLocal());
-  const [shareImg] = useSending(async () => {
+  const [saveLocal] = useUncoveredSending(async () => card.current?.saveLocal());
+  const [shareImg] = useUncoveredSending(async () => {
     const data = await card.current?.shotRef.capture().catch(() => undefined);
     if (!data) return;
     void share(
