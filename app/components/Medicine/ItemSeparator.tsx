@@ -1,4 +1,4 @@
-import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useTheme } from '../../context/ThemeManager';
 import { createStyles } from '../../theme/styleSheet';
 
@@ -21,5 +21,5 @@ export function ItemSeparator({ style, separatorStyle }: Props) {
 
 const styles = createStyles({
   ground: { backgroundColor: '$backgroundThirdColor' },
-  line: { height: '$borderWidth', marginLeft: 16, backgroundColor: '$borderColor2' },
+  line: { height: StyleSheet.hairlineWidth, marginLeft: 16, backgroundColor: '$borderColor2' },
 });

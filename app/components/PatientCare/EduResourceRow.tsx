@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { useTheme } from '../../context/ThemeManager';
 import { strings } from '../../services/translations';
 import { createStyles } from '../../theme/styleSheet';
@@ -47,7 +47,7 @@ export function EduSeparator() {
 }
 
 const styles = createStyles({
-  line: { height: 0.5, marginHorizontal: 16, backgroundColor: '$borderColor2' },
+  line: { height: StyleSheet.hairlineWidth, marginHorizontal: 16, backgroundColor: '$borderColor2' },
   row: {
     flexDirection: 'row',
     marginHorizontal: 16,

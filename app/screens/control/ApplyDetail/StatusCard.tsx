@@ -138,7 +138,7 @@ const styles = createStyles({
   title: { marginBottom: 12, ...FontStyles.style.bold, fontSize: 20, lineHeight: 28, color: '$fontColor' },
   content: { fontSize: 14, lineHeight: 22, color: '$fontColor2' },
   footer: { flexDirection: 'row', alignItems: 'center', borderTopWidth: 0.5, borderTopColor: '$borderColor2' },
-  between: { width: 0.5, height: '100%', backgroundColor: '$borderColor2' },
+  between: { width: StyleSheet.hairlineWidth, height: '100%', backgroundColor: '$borderColor2' },
   button: { flex: 1, paddingVertical: 14 },
   buttonText: { fontSize: 16, lineHeight: 22, textAlign: 'center', color: '$grayDarkFont3' },
   main: { color: '$themeColor' },

@@ -108,7 +108,7 @@ const styles = createStyles({
   outlinedText: { color: '$btnTheme' },
   counts: { flexDirection: 'row', alignItems: 'center', height: 92 },
   count: { flex: 1, alignItems: 'center', justifyContent: 'center', height: '100%' },
-  line: { width: 0.5, height: 32, backgroundColor: '$borderColor2' },
+  line: { width: StyleSheet.hairlineWidth, height: 32, backgroundColor: '$borderColor2' },
   number: { ...FontStyles.style.bold, fontSize: 26, lineHeight: 32, color: '$fontColor' },
   label: { marginTop: 4, fontSize: 12, lineHeight: 16, color: '$commonDarkFont2' },
 });

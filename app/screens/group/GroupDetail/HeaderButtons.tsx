@@ -1,4 +1,4 @@
-import { Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { PostMenu } from '../../../components/ActionSheet/PostMenu';
 import { CustomTabBarBadge } from '../../../components/Badge/CustomTabBarBadge';
@@ -105,5 +105,5 @@ const styles = createStyles({
   text: { ...FontStyles.style.bold, flexShrink: 1, fontSize: 16, lineHeight: 22, color: '$btnTheme' },
   quiet: { color: '$grayDarkFont3' },
   badge: { position: 'relative', top: -6, left: 0 },
-  line: { width: 0.5, height: 24, backgroundColor: '$borderColor2' },
+  line: { width: StyleSheet.hairlineWidth, height: 24, backgroundColor: '$borderColor2' },
 });
