@@ -47,7 +47,7 @@ const beginnerTasks: Task[] = [
     'BasicProfile',
     20,
     ['Complete your basic information', '完善身份信息'],
-    ['Hospital, department and position.', '填写医院、科室和职称'],
+    ['Hospital, department, position, specialty and region.', '填写医院、科室、职称、专业和地区'],
     (account) => completenessOf(account).BaseInfo >= 54,
   ),
   task(
