@@ -12,6 +12,7 @@ export const otherWindows = {
     open().addEventListener('message', handle);
     return () => open().removeEventListener('message', handle);
   },
+  onStored: (handle: (entry: string) => void) => addEventListener('storage', ({ key }) => key !== null && handle(key)),
   noteSending(id: string, sending: Promise<unknown>) {
     sentHere.push(id);
     void sending.then(() => sentHere.splice(sentHere.indexOf(id), 1));

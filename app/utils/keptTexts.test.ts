@@ -16,7 +16,11 @@ const WRITTEN_AFTER = 500;
 function start() {
   jest.clearAllTimers();
   let modules!: typeof import('./keptTexts') & typeof import('../state/signOut');
+  let hear!: (entry: string) => void;
   jest.isolateModules(() => {
+    jest.doMock('../platform/otherWindows', () => ({
+      otherWindows: { onStored: (handle: typeof hear) => (hear = handle) },
+    }));
     jest.doMock('@react-native-async-storage/async-storage', () => AsyncStorage);
     modules = { ...require('./keptTexts'), ...require('../state/signOut') };
   });
@@ -38,6 +42,11 @@ function start() {
       return reading;
     },
     finish,
+    /** Another window has written or deleted the text. */
+    hear: () => {
+      hear(entry);
+      return finish();
+    },
     write: () => {
       jest.advanceTimersByTime(WRITTEN_AFTER);
       return finish();
@@ -98,6 +107,23 @@ test('what one window has sent leaves the draft of another one in the storage', 
   one.forget();
   await one.write();
   expect(await start().read()).toBe('still being written');
+});
+
+test('a text is the same in all windows, and is gone from all once it is sent', async () => {
+  const [one, other] = [start(), start()];
+  await other.read();
+  for (const text of ['Take 5 mg', 'Take 5 mg daily', undefined]) {
+    if (text) one.type(text);
+    else one.forget();
+    await one.write();
+    await other.hear();
+    expect(await other.read()).toBe(text);
+  }
+  one.type('written here');
+  await one.write();
+  other.type('typed there just now');
+  await other.hear();
+  expect(await other.read()).toBe('typed there just now');
 });
 
 test('an expired session leaves the text to its member, a sign-out by hand does not', async () => {

@@ -1,9 +1,10 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { AppState } from 'react-native';
+import { otherWindows } from '../platform/otherWindows';
 import { openText, sealText } from '../platform/sealedText';
 import { onSignOut } from '../state/signOut';
 import { createListeners } from './listeners';
-import { deleteStoredTexts, entriesOf, goesWith } from './storedTexts';
+import { deleteStoredTexts, entriesOf, goesWith, UNSENT_MESSAGES } from './storedTexts';
 
 const WRITE_AFTER = 500;
 
@@ -25,6 +26,15 @@ function inTurn(task: () => Promise<unknown>) {
 function put(entry: string, text: string | undefined) {
   texts.set(entry, text);
   changes.tell();
+}
+
+/** What was typed while the entry was being read stays. */
+async function read(entry: string) {
+  const sealed = await AsyncStorage.getItem(entry);
+  stored.set(entry, sealed);
+  // A phone restored from a backup has the text, but not the key to it.
+  const text = sealed === null ? undefined : await openText(sealed).catch(() => undefined);
+  if (!unwritten.has(entry)) put(entry, text);
 }
 
 async function write(entry: string) {
@@ -49,6 +59,11 @@ function flush() {
 
 AppState.addEventListener('change', (state) => state !== 'active' && flush());
 
+// What one window has written stands in the others, too. What it has sent is no draft there.
+otherWindows.onStored((entry) => {
+  if (texts.has(entry) && !entry.includes(`.${UNSENT_MESSAGES}`)) void inTurn(() => read(entry));
+});
+
 onSignOut(({ userId, isExpired }) => {
   if (isExpired) return flush();
   inTurn(async () => {
@@ -64,16 +79,9 @@ onSignOut(({ userId, isExpired }) => {
 export const keptTexts = {
   entryOf: (userId: string | null, key: string) => entriesOf(userId) + key,
   textOf: (entry: string) => texts.get(entry),
-  /** Reads the entry unless it is known. What was typed while it was being read stays. */
+  /** Reads the entry unless it is known. */
   async load(entry: string) {
-    if (!texts.has(entry))
-      await inTurn(async () => {
-        const sealed = await AsyncStorage.getItem(entry);
-        stored.set(entry, sealed);
-        // A phone restored from a backup has the text, but not the key to it.
-        const text = sealed === null ? undefined : await openText(sealed).catch(() => undefined);
-        if (!texts.has(entry)) put(entry, text);
-      });
+    if (!texts.has(entry)) await inTurn(() => read(entry));
     return texts.get(entry);
   },
   keep(entry: string, text: string | undefined) {

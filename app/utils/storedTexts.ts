@@ -4,6 +4,9 @@ import { onSignOut } from '../state/signOut';
 /** How the entries begin that are kept for a member. */
 export const entriesOf = (userId: string | null | undefined) => `keptText.${userId ?? ''}.`;
 
+/** Under keys that begin like this, each window keeps the chat messages that it could not send. */
+export const UNSENT_MESSAGES = 'unsent.';
+
 /**
  * Notes which messages a member has not seen, without their texts. The server takes them for read, so without this note
  * nobody would look for them.

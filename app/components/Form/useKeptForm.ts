@@ -12,9 +12,10 @@ import type { OverlayEntry } from '../Overlay/overlay';
 
 type Fields = Record<string, unknown>;
 
-/** What is kept of a form: its changed fields, when they were changed last, and by which opening of the form. */
+/** What is kept of a form: its changed fields, when they were changed first and last, and by which opening of the form. */
 interface Kept {
   fields: Fields;
+  begunAt: number;
   at: number;
   by: number;
 }
@@ -31,10 +32,11 @@ function parse(text: string): Partial<Kept> {
   }
 }
 
-function read(text: string | undefined): Kept {
-  const { fields = {}, at = 0, by = 0 } = text ? parse(text) : {};
+function read(text: string): Kept {
+  const { fields = {}, at = 0, begunAt = at, by = 0 } = text ? parse(text) : {};
   return {
     fields: Object.fromEntries(Object.entries(fields).map(([name, value]) => [name, value ?? undefined])),
+    begunAt,
     at,
     by,
   };
@@ -52,12 +54,11 @@ function write({ fields, ...change }: Kept) {
 }
 
 /**
- * The fields changed by one opening of the form. A draft from another opening counts only once the member goes on with
- * it.
+ * What one opening of the form has changed. A draft from another opening counts only once the member goes on with it.
  */
-function fieldsBy(opening: number, text: string): Fields {
-  const { fields, by } = read(text);
-  return by === opening ? fields : {};
+function keptBy(opening: number, text: string): Kept {
+  const kept = read(text);
+  return kept.by === opening ? kept : read('');
 }
 
 function askToGoOn(at: number, answers: { onLeftPress: () => void; onRightPress: () => void; onLeft: () => void }) {
@@ -92,46 +93,55 @@ export function useKeptForm<Values extends object>(
   initial: Values,
   { isNewText = false, lastTry }: Options = {},
 ) {
-  const { text, load, setText, forgetForm } = useKeptText(key);
+  const { text, textNow, setText, forgetForm } = useKeptText(key);
   const [opening] = useState(() => (isNewText ? 0 : Math.random()));
-  const kept = useMemo(() => fieldsBy(opening, text), [opening, text]);
+  const { fields: kept, begunAt } = useMemo(() => keptBy(opening, text), [opening, text]);
   const changes = useMemo(() => differing(kept, initial as Fields) as Partial<Values>, [kept, initial]);
   const values = useMemo((): Values => ({ ...initial, ...changes }), [initial, changes]);
   /** Also takes a function of the newest values, for pickers that return one right after the other. */
   const change = useCallback(
     (fields: Partial<Values> | ((held: Values) => Partial<Values>)) =>
       setText((text) => {
-        const held = fieldsBy(opening, text);
-        const changed = typeof fields === 'function' ? fields({ ...initial, ...held }) : fields;
-        return write({ fields: differing({ ...held, ...changed }, initial as Fields), at: serverTime(), by: opening });
+        const held = keptBy(opening, text);
+        const changed = typeof fields === 'function' ? fields({ ...initial, ...held.fields }) : fields;
+        const at = serverTime();
+        return write({
+          fields: differing({ ...held.fields, ...changed }, initial as Fields),
+          begunAt: held.begunAt || at,
+          at,
+          by: opening,
+        });
       }),
     [initial, opening, setText],
   );
 
   const isInSight = useIsInSight();
+  const hasFound = useMemo(() => {
+    const { fields, by } = read(text);
+    return by !== opening && Object.keys(differing(fields, initial as Fields)).length > 0;
+  }, [initial, opening, text]);
   // A notification closes the question, whether or not it covers the form. The question is then asked again.
   const [timesLeft, askAgain] = useReducer((count: number) => count + 1, 0);
-  const newest = useNewest({ initial, lastTry });
+  const newest = useNewest({ lastTry });
   useEffect(() => {
-    if (!isInSight) return;
+    if (!isInSight || !hasFound) return;
     let shown: OverlayEntry | undefined;
     let isLeft = false;
     const takeUp = async () => {
-      const text = (await load()) ?? '';
-      const found = read(text);
-      const { initial: record, lastTry: last } = newest.current;
-      if (isLeft || found.by === opening || !Object.keys(differing(found.fields, record as Fields)).length) return;
-      const discard = () => forgetForm(text);
+      const found = textNow();
+      const { at } = read(found);
+      const { lastTry: last } = newest.current;
       if (last) {
         shown = coverScreen();
-        const hasArrived = await last.hasArrived(found.at);
+        const hasArrived = await last.hasArrived(at);
         shown.remove();
         if (isLeft) return;
-        if (hasArrived) return discard();
+        if (hasArrived) return forgetForm(found);
       }
-      shown = askToGoOn(found.at, {
-        onLeftPress: discard,
-        onRightPress: () => setText(write({ ...found, by: opening })),
+      // By the time of the answer, another window may have gone on with the draft.
+      shown = askToGoOn(at, {
+        onLeftPress: () => forgetForm(textNow()),
+        onRightPress: () => setText((draft) => write({ ...read(draft), by: opening })),
         onLeft: askAgain,
       });
     };
@@ -140,7 +150,7 @@ export function useKeptForm<Values extends object>(
       isLeft = true;
       shown?.remove();
     };
-  }, [forgetForm, isInSight, load, newest, opening, setText, timesLeft]);
+  }, [forgetForm, hasFound, isInSight, newest, opening, setText, textNow, timesLeft]);
 
   return {
     values,
@@ -148,6 +158,8 @@ export function useKeptForm<Values extends object>(
     over: <Newest>(reading: Promise<Newest | null>, toValues: (newest: Newest) => Values) =>
       overNewest(reading, (newest): Values => ({ ...toValues(newest), ...changes })),
     change,
+    /** When the first of the changes was made. */
+    begunAt,
     hasChanged: Object.keys(changes).length > 0,
     /** Drops only the draft of this opening. A draft from another opening stays until the member discards it. */
     forget: () => read(text).by === opening && forgetForm(text),

@@ -2,9 +2,9 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import { strings, type TextKey } from '../../services/translations';
 import { SENT_POSTS, unsentPosts } from '../../state/feeds/unsentPosts';
 import type { RootState } from '../../state/rootReducer';
-import { entriesOf, goesWith } from '../../utils/storedTexts';
+import { entriesOf, goesWith, UNSENT_MESSAGES } from '../../utils/storedTexts';
 
-const isMessages = (key: string) => key.startsWith('unsent.');
+const isMessages = (key: string) => key.startsWith(UNSENT_MESSAGES);
 /** What the application notes for itself beside the texts. */
 const isNote = (key: string) => /^(answered\.|unanswered$)|\.lastTry$/.test(key);
 

@@ -1,5 +1,6 @@
 import { call, put, select } from 'typed-redux-saga';
 import { keptTexts } from '../../utils/keptTexts';
+import { UNSENT_MESSAGES } from '../../utils/storedTexts';
 import { getCurrentUserId } from '../accounts/selectors';
 import { action } from '../requests';
 import type { ChatFamilies } from './chatActions';
@@ -18,7 +19,7 @@ export function keptUnsent<Session extends ChatSession, Entered extends EnteredS
   readChat: (state: unknown) => Chat,
 ) {
   function* entry() {
-    return keptTexts.entryOf((yield* select(getCurrentUserId)) ?? null, `unsent.${PRE_ADD_MESSAGE.SUCCESS}`);
+    return keptTexts.entryOf((yield* select(getCurrentUserId)) ?? null, UNSENT_MESSAGES + PRE_ADD_MESSAGE.SUCCESS);
   }
   return {
     /** Call this whenever a message is added to the unsent ones or leaves them. */
