@@ -278,6 +278,13 @@ export async function loseAnswer(route: Route) {
   await route.abort();
 }
 
+/** The same, and nobody can look at the server afterwards whether it has arrived. */
+export const loseAnswerAndLooks = (page: Page, url: string, look: string) =>
+  page.route(url, async (route) => {
+    await page.route(look, (asked) => asked.abort());
+    await loseAnswer(route);
+  });
+
 /**
  * Holds back the next response from an address until the returned function is called. Its content is as old as the
  * request.

@@ -3,7 +3,7 @@ import { before, it } from 'node:test';
 import {
   inFront,
   journeyServer,
-  loseAnswer,
+  loseAnswerAndLooks,
   type Page,
   pauseBetweenPresses,
   pressAgain,
@@ -86,8 +86,7 @@ it('books an expert diagnosis once, with the records and the consent of its own 
   await see(page, '已同意');
 
   // The server has saved the request, but the response is lost, and so is the check whether it has arrived.
-  await page.route('**/SaveConsultation', loseAnswer);
-  await page.route('**/GetOngoingConsultationList', (route) => route.abort());
+  await loseAnswerAndLooks(page, '**/SaveConsultation', '**/GetOngoingConsultationList');
   await press('ed_confirm');
   await page.getByTestId('loading_modal').waitFor({ state: 'detached' });
   await page.unrouteAll();

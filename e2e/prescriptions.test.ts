@@ -2,12 +2,14 @@ import assert from 'node:assert/strict';
 import { before, it } from 'node:test';
 import {
   journeyServer,
-  loseAnswer,
+  loseAnswerAndLooks,
+  openBeside,
   type Page,
   pauseBetweenPresses,
   Phone,
   pickFromPanel,
   see,
+  signedIn,
   signIn,
   taken,
   tapField,
@@ -49,6 +51,7 @@ const submit = async () => {
   await page.getByTestId('prescription_submit').waitFor({ state: 'detached' });
 };
 
+const CHAT = '**/CareChat/GetMessages2?*';
 const goBack = () => page.getByTestId('nav_bar_left_btn').filter({ visible: true }).last().click();
 const enterChat = async (name: RegExp) => {
   await shown(name).click();
@@ -104,8 +107,7 @@ it('sends what was written before a restart once, and the same again when it is 
   await press('Go On');
   await see(page, line);
 
-  await page.route('**/CreatePrescription', loseAnswer);
-  await page.route('**/CareChat/GetMessages2?*', (route) => route.abort());
+  await loseAnswerAndLooks(page, '**/CreatePrescription', CHAT);
   await page.getByTestId('prescription_submit').click();
   await press('Confirm');
   await see(page, 'No answer came. It may have arrived');
@@ -117,6 +119,54 @@ it('sends what was written before a restart once, and the same again when it is 
   await prescribe();
   await submit();
   await page.getByTestId('chat_messages').getByText('Prescription', { exact: true }).nth(1).waitFor();
+});
+
+/** Takes some steps in another window or on another device. */
+const elsewhere = async (other: Page, steps: () => Promise<unknown>) => {
+  const here = page;
+  page = other;
+  await steps();
+  page = here;
+};
+const openEditor = async () => {
+  await openChats();
+  await enterChat(/^Hu Xin/);
+  await open('prescription');
+};
+
+it('has no draft left in one window of what another one has sent', async () => {
+  await open('prescription');
+  await prescribe();
+  await typedIsKept(page);
+  const beside = await openBeside(page, server);
+  await elsewhere(beside, async () => {
+    await openEditor();
+    await press('Go On');
+    await see(page, line);
+    await submit();
+  });
+  await beside.close();
+  await shown(line).waitFor({ state: 'detached' });
+  assert.equal(await shown(/was not saved/).count(), 0);
+  await goBack();
+  await page.getByTestId('prescription_submit').waitFor({ state: 'detached' });
+});
+
+it('asks before it sends what the doctor has sent from another device', async () => {
+  await open('prescription');
+  await prescribe();
+  await elsewhere(await signedIn(server), async () => {
+    await openEditor();
+    await prescribe();
+    await submit();
+  });
+  await page.getByTestId('prescription_submit').click();
+  await press('Confirm');
+  await see(page, /The patient already has what you sent before/);
+  await page.getByTestId('dialog_left_btn').click();
+  await goBack();
+  await page.getByTestId('dialog_right_btn').click();
+  await page.getByTestId('prescription_submit').waitFor({ state: 'detached' });
 });
 
 it('brings a drug from the search to the pharmacist as the doctor has entered it', async () => {
@@ -141,8 +191,7 @@ it('advises a device with the quantity that was picked, which the chat shows alt
   await press('Confirm');
   await see(page, 'x2 袋');
   await see(page, '外用：按需, 一次30分钟');
-  await page.route('**/Pharmacy/CreatePrescription', loseAnswer);
-  await page.route('**/CareChat/GetMessages2?*', (route) => route.abort());
+  await loseAnswerAndLooks(page, '**/Pharmacy/CreatePrescription', CHAT);
   await page.getByTestId('prescription_submit').click();
   await press('Confirm');
   await see(page, 'No answer came. It may have arrived');

@@ -89,7 +89,7 @@ test('after one that has arrived unnoticed another goes out only if the doctor w
     await submit();
     expect(api.createPrescription).toHaveBeenCalledTimes(1);
     expect(navigation.closeRoute).not.toHaveBeenCalled();
-    expect(dialog.mock.lastCall?.[0].message).toMatch('has reached the patient after all');
+    expect(dialog.mock.lastCall?.[0].message).toMatch('already has what you sent before');
     const [last, next] = jest.mocked(api.createPrescription.findTry).mock.lastCall!;
     expect([last.sent.Medicines, next?.Medicines]).toEqual([[tablet], [tablet, syrup]]);
     await answer(choice);

@@ -107,9 +107,17 @@ export const PrescriptionEditor = withKeyboardStatus(function PrescriptionEditor
   );
   const key = `${kind}.${copiedId ?? chat.SessionId}`;
   const { send, lastTry } = usePrescriptionSending(chat, kind, key);
-  const { values, change, hasChanged, forget } = useKeptForm(key, initial, { lastTry });
+  const { values, change, begunAt, hasChanged, forget } = useKeptForm(key, initial, { lastTry });
   const { diagnosis, medicines, supplement } = values;
-  const { press, isSaving: isSending, leave } = useEditor({ hasChanged, save: send, forget });
+  const {
+    press,
+    isSaving: isSending,
+    leave,
+  } = useEditor({
+    hasChanged,
+    save: (prescription: NewPharmacyPrescription) => send(prescription, begunAt),
+    forget,
+  });
   const noteLength = lengthOf(supplement, MAX_NOTE);
   const isComplete = Boolean(pid) && diagnosis.length > 0 && medicines.length > 0 && !noteLength.isTooLong;
   const canSubmit = hasChanged && isComplete && !isSending;

@@ -18,8 +18,8 @@ import { askYesOrNo } from '../ConfirmDialog/askYesOrNo';
 
 /**
  * Sends a prescription or a medication advice, and shows its card in the patient's chat. If an earlier try has reached
- * the server although no answer came, the doctor is asked whether to send this one as well. When nothing is sent, the
- * editor stays as it is.
+ * the server although no answer came, or the doctor has sent the same from another device, this asks whether to send
+ * this one as well. When nothing is sent, the editor stays as it is.
  */
 export function usePrescriptionSending(
   chat: OpenChat,
@@ -51,7 +51,7 @@ export function usePrescriptionSending(
     dispatch(addPrescription(card));
   };
 
-  const send = async (prescription: NewPharmacyPrescription) => {
+  const send = async (prescription: NewPharmacyPrescription, begunAt: number) => {
     const { consultationSessionData: entered } = getState().patientMessages;
     if (entered.SessionId === sessionId && consultationOf(entered).lacksConclusion) {
       const { ConsultationId: consultationId = '', ConsultationStatus: status } = entered.Consultation ?? {};
@@ -64,7 +64,7 @@ export function usePrescriptionSending(
         return false;
       }
     }
-    if (await lastTry.find(prescription)) {
+    if (await lastTry.find(prescription, begunAt)) {
       dispatch(refreshPatientChat(sessionId));
       // Not asked above the chat of another patient, where the question would seem to be about that one.
       const isWanted = scene.isShown() && (await askYesOrNo(strings('prescription.sent_before')));
