@@ -1,13 +1,16 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
-import { InputComment } from '../components/Comment/InputComment';
 import FillContent from '../components/Profile/FillContent';
 import EditTextInput from '../components/TextInput/EditTextInput';
+import { api } from '../services/api';
+import { session } from '../services/session';
 import { translationsReady } from '../services/translations';
 import { renderScreen } from '../state/renderScreen';
 import { settle } from '../state/testStore';
 import AppFeedback from './control/AppFeedback';
+import ApplyDetail from './control/ApplyDetail/ApplyDetail';
 import { Repost } from './feeds/AddFeedItem/Repost';
+import FeedItemDetail from './feeds/FeedItemDetail/FeedItemDetail';
 import Report from './feeds/Report';
 import DoctorAdvice from './patientCare/DoctorAdvice';
 import Degree from './profile/Degree';
@@ -17,7 +20,15 @@ import ManagePublication from './profile/ManagePublication';
 jest.mock('../services/api');
 jest.mock('../navigations/navigation');
 beforeAll(() => translationsReady);
-beforeEach(() => jest.useFakeTimers({ advanceTimers: true }));
+beforeEach(() => {
+  jest.useFakeTimers({ advanceTimers: true });
+  session.auth.token = 'token';
+  jest
+    .mocked(api.getFeedItemDetail)
+    .mockResolvedValue({ FeedItemId: 'a', Creator: { UserId: 'lin', MemberId: 'lin' } });
+  jest.mocked(api.getFeedItemDetailInfo).mockResolvedValue({ LikeCount: 2 });
+  jest.mocked(api.getApplicationDetails).mockResolvedValue({ kqvId: 'a', Status: { Name: 'Submitted' } } as never);
+});
 
 const write = (field: string, text: string) => fireEvent.changeText(screen.getByTestId(field), text);
 const toPatients = <EditTextInput defaultValue="" editType="a" onUpdateMyPracticeInfo={jest.fn()} />;
@@ -53,7 +64,17 @@ test.each<[string, Case]>([
   ['a repost', { form: <Repost item={{ FeedItemId: 'a' }} />, field: 'add_feed_text_input', most: 5000 }],
   [
     'a comment',
-    { form: <InputComment testID="a" addComment={jest.fn()} />, field: 'a', most: 200, button: 'send_comment' },
+    {
+      form: <FeedItemDetail FeedItemId="a" />,
+      field: 'article_comment_input',
+      most: 300,
+      button: 'send_comment',
+      begin: () => fireEvent.press(screen.getByTestId('articleDetail_comment_input')),
+    },
+  ],
+  [
+    'a comment on an application',
+    { form: <ApplyDetail applicantId="a" />, field: 'application_comment', most: 200, button: 'send_comment' },
   ],
 ])(
   '%s that is pasted too long stays whole, and can be sent once it fits',

@@ -6,7 +6,9 @@ import { InputComment } from './InputComment';
 const setUp = (value?: string) => {
   const addComment = jest.fn();
   const onChangeText = jest.fn();
-  render(<InputComment testID="field" value={value} addComment={addComment} onChangeText={onChangeText} />);
+  render(
+    <InputComment testID="field" maxLength={300} value={value} addComment={addComment} onChangeText={onChangeText} />,
+  );
   return { addComment, onChangeText, field: screen.getByTestId('field') };
 };
 const pressEnter = (field: ReturnType<typeof screen.getByTestId>, key: object = {}) =>
@@ -39,7 +41,7 @@ test('what is sent leaves an empty field, into which two lines can be pasted, an
 const send = jest.fn();
 const room = { ref: null, text: '你好', setText: jest.fn(), onFocus: jest.fn(), isCovered: false };
 test.each([
-  ['a comment', { field: <InputComment value="你好" addComment={send} /> }],
+  ['a comment', { field: <InputComment maxLength={300} value="你好" addComment={send} /> }],
   ['a message', { field: <RoomField {...room} send={send} /> }],
 ])('in a browser Enter sends %s, but not while a word is put together', (_, { field }) => {
   jest.replaceProperty(Platform, 'OS', 'web');

@@ -16,7 +16,7 @@ interface Props {
   /** What the field holds at first. Another value later takes the place of what was typed. */
   value?: string;
   placeholder?: string;
-  maxLength?: number;
+  maxLength: number;
   autoFocus?: boolean;
   /** Closes the keyboard once something is sent. */
   dismiss?: boolean;
@@ -39,7 +39,7 @@ const lineBreaksIn = (text: string) => text.split('\n').length;
 export function InputComment({
   value = '',
   placeholder,
-  maxLength = 200,
+  maxLength,
   autoFocus = true,
   dismiss = true,
   onChangeText,

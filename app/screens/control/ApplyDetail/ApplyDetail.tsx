@@ -100,6 +100,7 @@ function Application({ applicantId, from, notifyType }: Props) {
         {!isRead && (
           <InputComment
             {...thread.field}
+            maxLength={200}
             testID="application_comment"
             autoFocus={false}
             dismiss={false}
