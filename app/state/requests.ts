@@ -9,18 +9,18 @@ import { cancel, cancelled, fork, join, put, take, takeEvery, takeLatest } from 
 type ActionType<Fields = object> = string & { readonly fields?: Fields };
 export type FieldsOf<Type> = Type extends { readonly fields?: infer Fields } ? Fields : never;
 
-export interface RequestTypes<Request = object, Success = object> {
+export interface RequestTypes<Request = object, Success = object, Failure = object> {
   REQUEST: ActionType<Request>;
   SUCCESS: ActionType<Success>;
   /** Carries what was asked for, so that a slice can take back what it had changed in advance. */
-  FAILURE: ActionType<Partial<Request> & { error?: unknown }>;
+  FAILURE: ActionType<Partial<Request> & Failure & { error?: unknown }>;
 }
 
 export const actionType = <Fields = object>(name: string) => name as ActionType<Fields>;
 
-export const createRequestTypes = <Request = object, Success = object>(
+export const createRequestTypes = <Request = object, Success = object, Failure = object>(
   base: string,
-): RequestTypes<Request, Success> => ({
+): RequestTypes<Request, Success, Failure> => ({
   REQUEST: actionType(`${base}_REQUEST`),
   SUCCESS: actionType(`${base}_SUCCESS`),
   FAILURE: actionType(`${base}_FAILURE`),

@@ -167,6 +167,16 @@ test('a chat opens under the name in the interface language, and without one whe
   ]);
 });
 
+test('the chat of a consultation opens by its own id, under which its unread messages are counted', () => {
+  const notice = { Type: 'NewCareChatMessage', SessionId: 's1', EntityId: 'c1' };
+  for (const SessionType of ['Consultation', 'FollowUp']) tap({ ...notice, SessionType });
+  const rooms = openScene.mock.calls.map(([, room]) => room);
+  expect(rooms).toEqual([
+    { data: 's1', consultationId: 'c1', isSession: true },
+    { data: 's1', isSession: true },
+  ]);
+});
+
 test('a tapped notification of a colleague’s message adds nothing to the numbers: the server knows them', () => {
   tap({ Type: 'NewChatMessage', SessionId: 's1' });
   expect(put()).toEqual(['GET_FRIEND_AND_CHAT_NUMBER']);

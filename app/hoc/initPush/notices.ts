@@ -5,6 +5,7 @@ import type { PushDelivery } from '../../platform/pushDelivery';
 import { api } from '../../services/api';
 import { serverTime } from '../../services/api/http';
 import { consoleLogger } from '../../services/consoleLogger';
+import { PATIENTTYPE } from '../../services/constants/content';
 import { MESSAGE_TYPE } from '../../services/constants/push';
 import { APP_PAGE } from '../../services/constants/scenes';
 import { session } from '../../services/session';
@@ -28,6 +29,7 @@ import { triggerNoticeMap } from './triggerNotices';
 /** What a notification is about, in the server's fields. */
 interface Notice {
   SessionId?: string;
+  SessionType?: string;
   Type?: string;
   /** Names by language, or JSON text of them. */
   DisplayName?: unknown;
@@ -93,8 +95,12 @@ const offer = about('ApplicationId', (applicantId, { Type: notifyType }) =>
 );
 const feedItem = about('FeedItemId', (FeedItemId) => openOrRefresh('feedItemDetail', { FeedItemId }));
 const course = about('EntityId', (cId) => openScene('courseDetail', { cId }));
-const openRoom = (key: 'chatRoom' | 'patientChatRoom', { SessionId: data }: Notice, title?: { title: string }) => {
-  if (data) openOrRefresh(key, { data, ...title, isSession: true, ...(isShown(key) && { isNoticeOpen: true }) });
+const openRoom = (
+  key: 'chatRoom' | 'patientChatRoom',
+  { SessionId: data }: Notice,
+  more: { title?: string; consultationId?: string },
+) => {
+  if (data) openOrRefresh(key, { data, ...more, isSession: true, ...(isShown(key) && { isNoticeOpen: true }) });
 };
 const careSwitched: Opener = (_notice, { dispatch }) => {
   dispatch(currentUser());
@@ -118,7 +124,9 @@ const openers = new Map<unknown, Opener>([
     MESSAGE_TYPE.NEW_CARE_CHAT_MESSAGE,
     (notice, { dispatch }) => {
       if (isShown(APP_PAGE.PATIENT_CHATROOM) || isShown(APP_PAGE.MESSAGE)) dispatch(quietly(getPatientSessions()));
-      openRoom('patientChatRoom', notice);
+      // The unread messages of a consultation are counted under its own id.
+      const { SessionType, EntityId } = notice;
+      openRoom('patientChatRoom', notice, SessionType === PATIENTTYPE.CONSULATION ? { consultationId: EntityId } : {});
     },
   ],
 

@@ -96,8 +96,9 @@ export interface ChatFamilies<
   SHOW_ROOM: RequestTypes<{ ids: string[]; isInSight: boolean; room?: string }>;
   /** `before`: what the room held when the session was asked for. `isShown`: the room that lacks it is in sight. */
   ENTER_SESSION: RequestTypes<
-    { ids: string[]; isSession?: boolean; isShown?: boolean },
-    { session: Entered; before?: ChatMessageRecord[] }
+    { ids: string[]; isSession?: boolean },
+    { session: Entered; before?: ChatMessageRecord[] },
+    { isShown?: boolean }
   >;
   GET_MESSAGES: RequestTypes<MessageQuery, OfSession & { list: ChatMessageRecord[] }>;
   GET_SESSIONS: RequestTypes<{ data?: SessionQuery }, { list: Session[]; total: number; skip: number }>;

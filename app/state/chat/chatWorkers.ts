@@ -33,11 +33,10 @@ type Reply<Record> = Promise<Record | null>;
 type Told<Session> = Action<{ message: { Session?: Session } }>;
 
 /** The server's operations behind one of the two chats. */
-interface Calls<Session extends ChatSession, Entered extends EnteredSession> {
+interface Calls<Session extends ChatSession> {
   sendText(message: TextToSend): Reply<NewMessage<Session>>;
   sendPicture(message: PictureToSend): Reply<NewMessage<Session>>;
   sendVoice?(message: VoiceToSend): Reply<NewMessage<Session>>;
-  enter(params: { SessionId: string[]; Take: number }): Reply<Entered>;
   getSessions(params: SessionQuery): Reply<{ Sessions?: Session[]; Total?: number }>;
   /** The newest first. */
   getMessages(query: MessageQuery & { skip: number; take: number }): Reply<ChatMessageRecord[]>;
@@ -59,8 +58,8 @@ const FARTHEST = 200;
 export function sharedChatWorkers<Session extends ChatSession, Entered extends EnteredSession>(
   families: ChatFamilies<Session, Entered>,
   read: (state: never) => ChatState<Session>,
-  enter: SessionEntry<Session, Entered>,
-  { calls, after }: { calls: Calls<Session, Entered>; after: After<Session> },
+  entry: SessionEntry,
+  { calls, after }: { calls: Calls<Session>; after: After<Session> },
 ): Watcher[] {
   const readChat = read as (state: unknown) => ChatState<Session>;
 
@@ -174,15 +173,9 @@ export function sharedChatWorkers<Session extends ChatSession, Entered extends E
     every({ ...families.PRE_ADD_IMAGE, REQUEST: families.PRE_ADD_IMAGE.SUCCESS }, () => unsentMessages.keep()),
 
     // These requests run side by side: one that hangs since the phone slept must not hold up the next.
-    every(families.ENTER_SESSION, function* ({ ids }) {
-      yield* enter(
-        { SessionId: ids[0] },
-        () => calls.enter({ SessionId: ids, Take: DefaultTakeMsg }),
-        (session, before) => action(families.ENTER_SESSION.SUCCESS, { session, before }),
-      );
-    }),
+    every(families.ENTER_SESSION, ({ ids }) => entry.enter(ids)),
     every(families.SHOW_ROOM, function* ({ isInSight }) {
-      if (!isInSight) yield* enter.leave();
+      if (!isInSight) yield* entry.leave();
     }),
     latest(families.GET_SESSIONS, function* ({ data = {} }) {
       const told = yield* actionChannel(families.UPDATE_ACTIVE_SESSION.REQUEST, buffers.expanding<Told<Session>>());

@@ -2,10 +2,11 @@ import { call, put, select, take } from 'typed-redux-saga';
 import { isDecided, type RequestError } from '../../services/api/http';
 import { type Action, action } from '../requests';
 import type { ChatFamilies } from './chatActions';
+import { DefaultTakeMsg } from './chatConstants';
 import type { ChatState } from './chatHandlers';
 import type { ChatMessageRecord, ChatSession, EnteredSession } from './chatRecords';
 import { keptUnsent } from './keptUnsent';
-import { type AskedSession, askNoted, knownOf, noteSeen, noteUnseen } from './unseen';
+import { type AskedSession, askNoted, type ListedRow, noteSeen, noteUnseen } from './unseen';
 import { isStored } from './unsent';
 
 export function present<Record>(reply: Record | null | undefined): Record {
@@ -23,10 +24,11 @@ export function* isEntered(readChat: (state: never) => ChatState, ids: (string |
   }
 }
 
-/** What follows an entry. */
-interface AfterEntry<Session extends ChatSession, Entered extends EnteredSession> {
+/** In which a chat differs from the other one when a session is entered. */
+interface Entry<Session extends ChatSession, Entered extends EnteredSession> {
   /** What a session is taken for until it has been entered. */
   kind?: AskedSession['SessionType'];
+  ask(params: { SessionId: string[]; Take: number }): Promise<Entered | null>;
   /**
    * `held`: the session's entry in the list before it was entered, if there was one. `read`: how many counted messages
    * were read by entering.
@@ -36,24 +38,35 @@ interface AfterEntry<Session extends ChatSession, Entered extends EnteredSession
   unseen(session: AskedSession): Generator<unknown, void, never>;
 }
 
-export type SessionEntry<Session extends ChatSession, Entered extends EnteredSession> = ReturnType<
-  typeof sessionEntry<Session, Entered>
->;
+export type SessionEntry = Pick<ReturnType<typeof sessionEntry>, 'enter' | 'leave'>;
 
 /**
- * Enters the sessions of one of the two chats. `ask` is the request, which can name a session or a consultation. A room
- * in sight tries again by itself after a failure.
+ * The requests for the room in sight. They end in any order: the room is as recent as the newest of them that has
+ * ended.
  */
+function roomRequests() {
+  let sent = 0;
+  let newest: { number: number; lacking?: AskedSession } = { number: 0 };
+  return {
+    send: () => ++sent,
+    /** `lacking` names the session that could not be entered. Returns false if a newer request has ended already. */
+    end(number: number, lacking?: AskedSession) {
+      const isNewest = number > newest.number;
+      if (isNewest) newest = { number, lacking };
+      return isNewest;
+    },
+    lacking: () => newest.lacking,
+  };
+}
+
+/** Enters the sessions of one of the two chats. A room in sight tries again by itself after a failure. */
 export function sessionEntry<Session extends ChatSession, Entered extends EnteredSession>(
   families: ChatFamilies<Session, Entered>,
   readChat: (state: unknown) => ChatState<Session>,
-  after: AfterEntry<Session, Entered>,
+  entry: Entry<Session, Entered>,
 ) {
   const unsentMessages = keptUnsent(families, readChat);
-  let asked = 0;
-  let answered = 0;
-  let lastFailure = 0;
-  let failed: AskedSession = {};
+  const requests = roomRequests();
   const isInSight = function* ({ SessionId = '', Consultation }: AskedSession) {
     const { roomIds } = yield* select(readChat);
     return [SessionId, Consultation?.ConsultationId].some((id) => id && roomIds.includes(id));
@@ -61,42 +74,39 @@ export function sessionEntry<Session extends ChatSession, Entered extends Entere
   /** If this fails, too, the next look at the numbers brings them up to date. */
   function* countUnseen(session: AskedSession) {
     try {
-      yield* call(after.unseen, session);
+      yield* call(entry.unseen, session);
     } catch {
       // The member has only left a room, and waits for nothing.
     }
   }
-  function* enter(
+
+  /** `ask` is the request, which can name a session or a consultation. `row` is what a list shows of that. */
+  function* enterBy(
     asking: AskedSession,
+    row: ListedRow | undefined,
     ask: () => Promise<Entered | null>,
     show: (session: Entered, before: ChatMessageRecord[]) => Action,
-    follow = after.entered,
+    follow = entry.entered,
   ) {
-    const number = ++asked;
-    const { messages: before, currentSession, ...chat } = yield* select(readChat);
-    const isOpen = Boolean(chat.currentSessionId) && chat.currentSessionId === asking.SessionId;
-    const wanted = { SessionType: after.kind, ...asking, ...(isOpen && currentSession) };
-    const known = isOpen
-      ? { count: 0, since: before.find(isStored)?.createdAt ?? 0 }
-      : knownOf(chat.sessions.find(({ SessionId }) => SessionId === asking.SessionId) ?? asking);
+    const number = requests.send();
+    const { messages: before, currentSession, currentSessionId } = yield* select(readChat);
+    const isOpen = Boolean(currentSessionId) && currentSessionId === asking.SessionId;
+    const wanted = { SessionType: entry.kind, ...asking, ...(isOpen && currentSession) };
+    const shown = isOpen ? { last: before.find(isStored) ?? { createdAt: 0 } } : row;
     let session: Entered;
     try {
-      session = present(yield* call(askNoted<Entered | null>, wanted, known, ask));
+      session = present(yield* call(askNoted<Entered | null>, wanted, shown, ask));
     } catch (error) {
       const isShown = yield* isInSight(wanted);
-      // A later request has been answered already, so this failure does not matter.
-      if (number < answered) return void (isShown && (yield* call(noteSeen, wanted)));
-      failed = wanted;
-      lastFailure = number;
+      if (isShown && !requests.end(number, wanted) && !requests.lacking()) return void (yield* call(noteSeen, wanted));
       // The room itself says that messages are missing. Only a refusal has more to tell.
       const refusal = isDecided(error as RequestError) ? { error } : {};
       yield* put(action(families.ENTER_SESSION.FAILURE, { isShown, ...refusal }));
       if (!isShown) yield* countUnseen(wanted);
       return;
     }
-    answered = Math.max(answered, number);
     const { SessionId, NewMessageNumberInSession: news = 0 } = session;
-    const { sessions, currentSessionId, entryFailure } = yield* select(readChat);
+    const { sessions, ...chat } = yield* select(readChat);
     const held = sessions.find((entry) => entry.SessionId === SessionId);
     yield* unsentMessages.find();
     yield* put(show(session, before));
@@ -106,21 +116,35 @@ export function sessionEntry<Session extends ChatSession, Entered extends Entere
       yield* countUnseen(session);
       return;
     }
-    // A later request has failed, so the room may still lack newer messages.
-    if (entryFailure && number < lastFailure) {
+    // A newer request has failed, so the room may still lack newer messages.
+    if (!requests.end(number) && requests.lacking() && chat.entryFailure) {
       yield* put(action(families.ENTER_SESSION.FAILURE, { isShown: true }));
       return;
     }
     // Messages that come into the session in sight are never counted. For other sessions the larger of two numbers
     // counts: the list may know too few, and the server leaves out what was read on another device.
     const left = yield* call(noteSeen, session);
-    const counted = SessionId === currentSessionId ? left : left + news;
+    const counted = SessionId === chat.currentSessionId ? left : left + news;
     yield* call(follow, session, held, Math.max(counted, held?.NewMessageCounts ?? 0));
   }
-  return Object.assign(enter, {
+
+  return {
+    enterBy,
+    /** Of several ids the first is that of the session. */
+    *enter(ids: string[], follow?: typeof entry.entered) {
+      const row = (yield* select(readChat)).sessions.find(({ SessionId }) => SessionId === ids[0]);
+      yield* enterBy(
+        { SessionId: ids[0] },
+        row,
+        () => entry.ask({ SessionId: ids, Take: DefaultTakeMsg }),
+        (session, before) => action(families.ENTER_SESSION.SUCCESS, { session, before }),
+        follow,
+      );
+    },
     /** The room goes out of sight. What it could not show is unread. */
     *leave() {
-      if ((yield* select(readChat)).entryFailure) yield* countUnseen(failed);
+      const lacking = requests.lacking();
+      if (lacking && (yield* select(readChat)).entryFailure) yield* countUnseen(lacking);
     },
-  });
+  };
 }

@@ -14,7 +14,7 @@ import { action } from '../requests';
 import { clearMemberData } from '../signOut';
 import { settle } from '../testStore';
 import type { ChatSession, EnteredSession } from './chatRecords';
-import { askNoted, knownOf } from './unseen';
+import { askNoted } from './unseen';
 import { ids, later, message, messages, openStore, write } from './chatTestStore';
 
 // What comes while something is read from the server is there afterwards, in its place.
@@ -352,12 +352,15 @@ describe('with patients', () => {
       expect(await unread(restarted)).toEqual([0, 0]);
     });
 
-    test('a message stays unread, too, if the chat was asked for on the patient’s own page', async () => {
+    test.each([0, 5])('%i messages stay unread, too, of a chat that no list here has shown', async (count) => {
       const store = openStore();
-      serverHas(2, unreadOne);
-      const lost = () => Promise.reject(new Error('offline'));
-      await expect(askNoted({ PatientId: 'emma', SessionType: 'FollowUp' }, knownOf(), lost)).rejects.toThrow();
-      expect(await unread(store)).toEqual([1, 1]);
+      serverHas(6, count);
+      const lost = () => {
+        serverHas(6, count * unreadOne);
+        return Promise.reject(new Error('offline'));
+      };
+      await expect(askNoted({ PatientId: 'emma', SessionType: 'FollowUp' }, undefined, lost)).rejects.toThrow();
+      expect(await unread(store)).toEqual([count, count]);
       serverHas(2, 0);
       await store.give(care.clearHistory('emma'));
       expect(await unread(store)).toEqual([0, 0]);

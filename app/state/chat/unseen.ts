@@ -1,5 +1,5 @@
 import { api } from '../../services/api';
-import { isDecided } from '../../services/api/http';
+import { isDecided, RequestError } from '../../services/api/http';
 import { PATIENTTYPE } from '../../services/constants/content';
 import { session } from '../../services/session';
 import { keptTexts } from '../../utils/keptTexts';
@@ -7,7 +7,7 @@ import { UNSEEN_MESSAGES } from '../../utils/storedTexts';
 import { numberOf } from '../../utils/texts';
 import { CONSULTATION_STATUS } from '../patientCare/careEnums';
 import type { ConsultationRecord } from '../patientCare/consultationRecord';
-import type { CareChatSession } from '../patientMessages/careChat';
+import type { CareChatSession, CareChatSessionEntry } from '../patientMessages/careChat';
 import { onSignOut } from '../signOut';
 import { DefaultTake, DefaultTakeMsg } from './chatConstants';
 import type { ChatMessageRecord, ChatSession, EnteredSession } from './chatRecords';
@@ -15,7 +15,8 @@ import type { ChatMessageRecord, ChatSession, EnteredSession } from './chatRecor
 // The server marks messages as read as soon as their session is asked for, even if the answer gets lost, or the room is
 // out of sight by then. Such messages are noted here, and added to the server's numbers until their session shows:
 //
-// 1. Before a session is asked for, `askNoted` notes what the phone shows of it.
+// 1. Before a session is asked for, `askNoted` notes what the lists show of it. If the phone has not read them yet, it
+//    asks the server first.
 // 2. If the session then shows, `noteSeen` drops the note. If the answer comes too late for that, `noteUnseen` counts
 //    what it has marked as read.
 // 3. If no answer comes, the next look at the numbers reads the session (`findTaken`). What is neither seen nor unread at
@@ -23,13 +24,14 @@ import type { ChatMessageRecord, ChatSession, EnteredSession } from './chatRecor
 
 const { InProgress } = CONSULTATION_STATUS;
 
-/** What the list of consultations tells of the messages. */
-type ConsultationRow = Pick<ConsultationRecord, 'UnReadMessagCount' | 'LastMessage'>;
+/** What the lists tell of the messages in a session, or in a consultation. */
+export type ListedRow = Partial<ChatSession> &
+  Pick<CareChatSessionEntry, 'sessionType'> &
+  Pick<ConsultationRecord, 'UnReadMessagCount' | 'LastMessage'>;
 
 /** A session of either chat. It can be asked for by its consultation or its patient, before its own id is known. */
 export type AskedSession = Partial<EnteredSession> &
-  Pick<CareChatSession, 'SessionType' | 'Consultation'> &
-  ConsultationRow & { PatientId?: string };
+  Pick<CareChatSession, 'SessionType' | 'Consultation'> & { PatientId?: string };
 
 /** The server's counter that includes the unread messages of a session. */
 function counterOf({ SessionType, Consultation }: AskedSession) {
@@ -40,29 +42,38 @@ function counterOf({ SessionType, Consultation }: AskedSession) {
 }
 type Counter = ReturnType<typeof counterOf>;
 
-/** What the phone showed of a session when it was asked for. */
+/** What the lists showed of a session when it was asked for. */
 interface Known {
   /** So many messages were unread. */
   count: number;
-  /** When the last message was written. Missing if the phone did not have the session, or if it is a consultation. */
+  /** When the last message was written. Missing if no list has the session, or if it is a consultation. */
   since?: number;
   /** Tells the last message of a consultation, which comes without a time, from other ones. */
   last?: number;
   /** The session was asked for more than once, so that one answer does not tell what all requests have marked. */
   isAskedAgain?: boolean;
 }
-export const knownOf = (row: Partial<ChatSession> & ConsultationRow = {}): Known => ({
+const knownOf = (row: ListedRow = {}): Known => ({
   count: row.NewMessageCounts ?? row.UnReadMessagCount ?? 0,
   since: row.last?.createdAt,
   last: row.LastMessage && numberOf(JSON.stringify(row.LastMessage)),
 });
 
-interface Note {
+/** Where the server tells how much of a session is unread. */
+interface Place {
   counter: Counter;
-  /** So many messages are read for the server, although nobody has seen them. */
-  count: number;
   consultationId?: string;
   patientId?: string;
+}
+const placeOf = (asked: AskedSession): Place => ({
+  counter: counterOf(asked),
+  consultationId: asked.Consultation?.ConsultationId,
+  patientId: asked.PatientId,
+});
+
+interface Note extends Place {
+  /** So many messages are read for the server, although nobody has seen them. */
+  count: number;
   /** A request for the session has got no answer yet, so that there may be more such messages. */
   asked?: Known;
 }
@@ -94,10 +105,7 @@ function replaceNote(entry: string, asked: AskedSession, describe: Describe) {
   const left = describe(before, noted.find((one) => one.asked)?.asked);
   if (!ids.length || (!noted.length && !left.count && !left.asked)) return before;
   for (const id of ids) delete unseen[id];
-  if (left.count || left.asked) {
-    const { Consultation, PatientId: patientId } = asked;
-    unseen[ids[0]] = { counter: counterOf(asked), consultationId: Consultation?.ConsultationId, patientId, ...left };
-  }
+  if (left.count || left.asked) unseen[ids[0]] = { ...placeOf(asked), ...left };
   keepUnseen(entry, unseen);
   return before;
 }
@@ -119,14 +127,38 @@ function note(asked: AskedSession, describe: Describe) {
   return noted;
 }
 
-/** Sends a request that marks the messages of a session as read. Until it is answered, what it may take is noted. */
-export async function askNoted<Reply>(asked: AskedSession, known: Known, ask: () => Promise<Reply>) {
+/** Without its row a session can be entered all the same. But what cannot be reached now would not be entered either. */
+function unlessOffline(error: unknown) {
+  if (error instanceof RequestError && !error.status) throw error;
+  return undefined;
+}
+
+/** The row of a session in the server's lists, as far as it is there. */
+async function readRow(id: string, { counter, consultationId, patientId }: Place): Promise<ListedRow | undefined> {
+  if (id === consultationId)
+    return (await api.getMyConsultations({ status: InProgress, lm: true, cId: id })).Consultations?.[0];
+  const page = { skip: 0, take: DefaultTake };
+  if (counter === 'NewChatNumber')
+    return (await api.getSessions(page)).Sessions?.find(({ SessionId }) => SessionId === id);
+  const isOfPatient = id === patientId;
+  const query = isOfPatient ? { ...page, sType: PATIENTTYPE.FOLLOWUP } : { sId: id };
+  const { Sessions } = await api.getPatientSessions(query);
+  return Sessions?.find(({ SessionId, patient }) => id === (isOfPatient ? patient?.pid : SessionId));
+}
+
+/**
+ * Sends a request that marks the messages of a session as read. Until it is answered, what it may take is noted. `row`
+ * is what a list on the phone shows of the session. Without one, the server is asked before.
+ */
+export async function askNoted<Reply>(asked: AskedSession, row: ListedRow | undefined, ask: () => Promise<Reply>) {
   const ids = idsOf(asked);
+  const known = knownOf(row ?? (await readRow(ids[0], placeOf(asked)).catch(unlessOffline)));
   running.add(ids);
-  void note(asked, (count, earlier) => ({
-    count,
-    asked: earlier ? { ...earlier, isAskedAgain: true } : known,
-  }));
+  void note(asked, (count, earlier) => {
+    if (earlier) return { count, asked: { ...earlier, isAskedAgain: true } };
+    // The lists on the phone include what was noted before.
+    return { count, asked: row ? known : { ...known, count: known.count + count } };
+  });
   try {
     return await ask();
   } finally {
@@ -152,41 +184,31 @@ export const noteUnseen = (entered: AskedSession) =>
   );
 
 interface Told extends Pick<AskedSession, 'SessionId' | 'SessionType'> {
-  unread?: number;
+  unread: number;
   messages?: Partial<ChatMessageRecord>[] | null;
 }
-/** Nothing is missing from a session that is no longer there. */
-const GONE = { unread: Infinity };
 
-/** What the server tells of a session: how much of it is unread, and its newest messages. */
-async function readSession(id: string, { counter, consultationId, patientId, asked }: Note): Promise<Told> {
+/** What the server tells of a session that is still there: how much of it is unread, and its newest messages. */
+async function readSession(id: string, left: Note): Promise<Told | undefined> {
+  const row = await readRow(id, left);
+  const { count: unread, last } = knownOf(row);
+  if (id === left.consultationId) return row && { unread, messages: last === left.asked?.last ? [] : [{}] };
   const newest = { skip: 0, take: DefaultTakeMsg };
-  if (id === consultationId) {
-    const { Consultations: [row] = [] } = await api.getMyConsultations({ status: InProgress, lm: true, cId: id });
-    if (!row) return GONE;
-    return { unread: row.UnReadMessagCount, messages: knownOf(row).last === asked?.last ? [] : [{}] };
-  }
-  if (counter === 'NewChatNumber') {
-    const { Sessions = [] } = await api.getSessions({ skip: 0, take: DefaultTake });
-    const row = Sessions.find(({ SessionId }) => SessionId === id);
-    return { unread: row?.NewMessageCounts, messages: await api.getMessages({ sId: id, ...newest }) };
-  }
-  const isOfPatient = id === patientId;
-  const query = isOfPatient ? { skip: 0, take: DefaultTake, sType: PATIENTTYPE.FOLLOWUP } : { sId: id };
-  const { Sessions = [] } = await api.getPatientSessions(query);
-  const row = Sessions.find(({ SessionId, patient }) => id === (isOfPatient ? patient?.pid : SessionId));
-  if (!row) return GONE;
-  const messages = (await api.getCareChatMessages({ sId: row.SessionId, ...newest }))?.Messages;
-  return { unread: row.NewMessageCounts, messages, SessionId: row.SessionId, SessionType: row.sessionType };
+  if (left.counter === 'NewChatNumber') return { unread, messages: await api.getMessages({ sId: id, ...newest }) };
+  if (!row?.SessionId) return undefined;
+  const { SessionId, sessionType: SessionType } = row;
+  const messages = (await api.getCareChatMessages({ sId: SessionId, ...newest }))?.Messages;
+  return { unread, messages, SessionId, SessionType };
 }
 
 /** Finds out which messages a request without an answer has marked as read. */
 async function findTaken(id: string, left: Note) {
   const told = await readSession(id, left).catch((error) => {
     if (!isDecided(error)) throw error;
-    return GONE as Told;
+    return undefined;
   });
-  const { unread = 0, messages, SessionId = id, SessionType } = told;
+  // Nothing is missing from a session that is gone.
+  const { unread, messages, SessionId = id, SessionType }: Told = told ?? { unread: Infinity };
   const entry = entryNow();
   const unseen = unseenIn(entry);
   // The session has been asked for again, or has shown, meanwhile.
@@ -200,11 +222,22 @@ async function findTaken(id: string, left: Note) {
   keepUnseen(entry, unseen);
 }
 
+/** By what is noted of a session: what finds out the rest. Several lists and numbers are often read at once. */
+const searches = new Map<string, Promise<void>>();
+onSignOut(() => searches.clear());
+
+function findOnce(id: string, left: Note) {
+  const key = JSON.stringify([id, left]);
+  const search = searches.get(key) ?? findTaken(id, left).finally(() => searches.delete(key));
+  searches.set(key, search);
+  return search;
+}
+
 async function read() {
   const entry = entryNow();
   await keptTexts.load(entry);
   const open = Object.entries(unseenIn(entry)).filter(([id, left]) => left?.asked && !isRunning([id]));
-  await Promise.allSettled(open.map(([id, left]) => findTaken(id, left!)));
+  await Promise.allSettled(open.map(([id, left]) => findOnce(id, left!)));
   return unseenIn(entry);
 }
 

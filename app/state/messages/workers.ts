@@ -1,4 +1,4 @@
-import { call, delay, put, select, take, takeEvery, takeLatest } from 'typed-redux-saga';
+import { call, delay, put, select, takeEvery, takeLatest } from 'typed-redux-saga';
 import { api } from '../../services/api';
 import { sharedChatWorkers } from '../chat/chatWorkers';
 import { isEntered, present, sessionEntry } from '../chat/entering';
@@ -28,7 +28,8 @@ function* lowerUnread(count = 0) {
 const readChat = ({ messages }: RootState) => messages;
 const unsentMessages = keptUnsent(chat.chatFamilies, readChat as (state: unknown) => RootState['messages']);
 
-const enter = sessionEntry(chat.chatFamilies, readChat as (state: unknown) => RootState['messages'], {
+const entry = sessionEntry(chat.chatFamilies, readChat as (state: unknown) => RootState['messages'], {
+  ask: (params) => api.enterSessionById(params),
   entered: (_session, _held, read) => lowerUnread(read),
   *unseen() {
     yield* put(getFriendAndChatNumber());
@@ -61,7 +62,7 @@ const readWatcher: Watcher = Object.assign(
 
 export const chatWorkers: Watcher[] = [
   readWatcher,
-  ...sharedChatWorkers(chat.chatFamilies, readChat, enter, {
+  ...sharedChatWorkers(chat.chatFamilies, readChat, entry, {
     calls: {
       sendText: (message) => api.createMessage(message),
       sendPicture: ({ sessionId, messageId, extension, original }) =>
@@ -71,7 +72,6 @@ export const chatWorkers: Watcher[] = [
           Extension: extension,
           Original: original,
         }),
-      enter: (params) => api.enterSessionById(params),
       getSessions: (params) => api.getSessions(params),
       getMessages: ({ sessionId, skip, take }) => api.getMessages({ sId: sessionId, skip, take }),
       clearHistory: (session) => api.clearHistory(session),
@@ -105,10 +105,7 @@ export const chatWorkers: Watcher[] = [
         return;
       }
       const { messages, sessions } = yield* select(readChat);
-      if (!messages.some(({ _id }) => _id === last._id)) {
-        yield* put(chat.chatActions.enterSession([SessionId]));
-        yield* take([chat.ENTER_SESSION.SUCCESS, chat.ENTER_SESSION.FAILURE]);
-      }
+      if (!messages.some(({ _id }) => _id === last._id)) yield* entry.enter([SessionId]);
       const row = sessions.find((held) => held.SessionId === SessionId);
       if ((row?.last?.createdAt ?? 0) < (last.createdAt ?? 0)) yield* put(chat.updateActiveSession(message));
     },

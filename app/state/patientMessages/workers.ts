@@ -2,7 +2,7 @@ import { call, put, select } from 'typed-redux-saga';
 import { api } from '../../services/api';
 import { PATIENTTYPE } from '../../services/constants/content';
 import { sharedChatWorkers } from '../chat/chatWorkers';
-import { DefaultTake, DefaultTakeMsg } from '../chat/chatConstants';
+import { DefaultTake } from '../chat/chatConstants';
 import { isEntered, present, sessionEntry } from '../chat/entering';
 import { type AskedSession, readConsultations, withUnseen } from '../chat/unseen';
 import { MessageType, PRESCRIPTION_TYPES } from '../messages/messageTypes';
@@ -45,8 +45,9 @@ function* countUnread({ SessionId, Consultation }: AskedSession) {
   if (arrived) yield* put(action(UPDATE_CONSULTATION_MESSAGE.SUCCESS, { arrived }));
 }
 
-const enter = sessionEntry(chat.careChatFamilies, readCareChat as (state: unknown) => RootState['patientMessages'], {
+const entry = sessionEntry(chat.careChatFamilies, readCareChat as (state: unknown) => RootState['patientMessages'], {
   kind: PATIENTTYPE.FOLLOWUP,
+  ask: (params) => api.enterCareChatSessionById(params),
   /** The chat has been read: the numbers beside it follow. */
   *entered(session, held) {
     if (session.SessionType === PATIENTTYPE.CONSULATION) {
@@ -65,22 +66,16 @@ const enter = sessionEntry(chat.careChatFamilies, readCareChat as (state: unknow
 /** Reads the new messages of a session in sight. If its room is out of sight, the room reads them later. */
 function* refreshChat(...ids: (string | undefined)[]) {
   if (!(yield* isEntered(readCareChat, ids))) return;
-  const SessionId = yield* select(getPatientSessionId);
-  yield* enter(
-    { SessionId },
-    () => api.enterCareChatSessionById({ SessionId: [SessionId], Take: DefaultTakeMsg }),
-    (session, before) => action(chat.ENTER_PATIENT_SESSION.SUCCESS, { session, before }),
-    // Nothing was counted as unread here. But the doctor may have sent a plan on another device.
-    function* () {
-      if ((yield* select(readCareChat)).patientPlan === undefined) yield* refreshPatientPlan();
-    },
-  );
+  // Nothing was counted as unread here. But the doctor may have sent a plan on another device.
+  yield* entry.enter([yield* select(getPatientSessionId)], function* () {
+    if ((yield* select(readCareChat)).patientPlan === undefined) yield* refreshPatientPlan();
+  });
 }
 
 const { InProgress } = CONSULTATION_STATUS;
 
 export const patientChatWorkers: Watcher[] = [
-  ...sharedChatWorkers(chat.careChatFamilies, readCareChat, enter, {
+  ...sharedChatWorkers(chat.careChatFamilies, readCareChat, entry, {
     calls: {
       sendText: (message) => api.writeCareChatMessage({ ...message, Type: MessageType.Default }),
       sendPicture: ({ sessionId, messageId, extension, original }) =>
@@ -97,7 +92,6 @@ export const patientChatWorkers: Watcher[] = [
           Type: MessageType.Audio,
           Duration: duration,
         }),
-      enter: (params) => api.enterCareChatSessionById(params),
       getSessions: (params) =>
         api.getPatientSessions({ take: DefaultTake, skip: 0, sType: PATIENTTYPE.FOLLOWUP, ...params }),
       getMessages: async ({ sessionId, dId, pId, skip, take }) =>
@@ -116,17 +110,13 @@ export const patientChatWorkers: Watcher[] = [
 
   every(chat.ENTER_SESSION_BY_CONSULTATION_ID, function* ({ id: ConsultationId }) {
     const open = yield* select(getPatientSession);
-    const known = yield* select(getKnownConsultation, ConsultationId);
-    // The page of a consultation knows nothing of its messages.
-    const { Status, ...row } = { ...known, ...(yield* select(getListedConsultation, ConsultationId)) };
-    yield* enter(
-      open?.Consultation?.ConsultationId === ConsultationId
-        ? open
-        : {
-            Consultation: { ConsultationId, ConsultationStatus: Status },
-            UnReadMessagCount: row.UnReadMessagCount,
-            LastMessage: row.LastMessage,
-          },
+    const listed = yield* select(getListedConsultation, ConsultationId);
+    const ConsultationStatus = (listed ?? (yield* select(getKnownConsultation, ConsultationId)))?.Status;
+    const isOpen = open?.Consultation?.ConsultationId === ConsultationId;
+    yield* entry.enterBy(
+      isOpen ? open : { Consultation: { ConsultationId, ConsultationStatus } },
+      // The page of a consultation knows nothing of its messages.
+      listed,
       () => api.enterSessionByConsultationId({ ConsultationId }),
       (data, before) => action(chat.ENTER_SESSION_BY_CONSULTATION_ID.SUCCESS, { data, before }),
     );

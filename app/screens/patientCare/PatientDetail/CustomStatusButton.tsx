@@ -6,7 +6,7 @@ import { api } from '../../../services/api';
 import { PATIENTTYPE } from '../../../services/constants/content';
 import { strings } from '../../../services/translations';
 import { PARTICIPANTS_ROLE } from '../../../state/chat/chatConstants';
-import { askNoted, knownOf, noteUnseen } from '../../../state/chat/unseen';
+import { askNoted, noteUnseen } from '../../../state/chat/unseen';
 import type { RootState } from '../../../state/rootReducer';
 import { ShownError } from '../../../utils/shownError';
 import { useSending } from '../../../utils/useSending';
@@ -19,7 +19,7 @@ export function CustomStatusButton({ patientId }: { patientId: string }) {
   const [connect] = useSending(async () => {
     const row = getState().patientMessages.sessions.find(({ patient }) => patient?.pid === patientId);
     const asked = { SessionId: row?.SessionId, PatientId: patientId, SessionType: PATIENTTYPE.FOLLOWUP };
-    const session = await askNoted(asked, knownOf(row), () =>
+    const session = await askNoted(asked, row, () =>
       api.enterSessionByUserIds({
         Participants: [
           { PatientId: patientId, Role: PARTICIPANTS_ROLE.Patient },
