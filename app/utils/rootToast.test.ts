@@ -19,8 +19,13 @@ test('only texts that are meant for the member are shown', () => {
   expect(show).not.toHaveBeenCalled();
   showRootToast('Not saved', true, { position: 120 });
   expect(show).toHaveBeenCalledWith('Not saved', expect.objectContaining({ error: true, position: 120 }));
-  showRootToast('Error: Network Error');
-  expect(show).toHaveBeenLastCalledWith('common.notnetwork_text', expect.anything());
+  for (const [name, text] of [
+    ['', 'Error: Network Error'],
+    ['Emma: ', 'Emma: Network Error'],
+  ]) {
+    showRootToast(text);
+    expect(show).toHaveBeenLastCalledWith(`${name}common.notnetwork_text`, expect.anything());
+  }
 });
 
 test('a failure is told in words for the member, and not again and again', () => {

@@ -3,23 +3,24 @@ import { ToastAndroid } from 'react-native';
 // oxlint-disable-next-line no-restricted-imports
 import { RootToast } from '../components/Toast/RootToast';
 import { IsAndroid } from '../platform/screen';
-import { ERROR_MESSAGE } from '../services/constants/errors';
+import { isSessionCode } from '../services/constants/errors';
 import { Language } from '../services/constants/locale';
 import { strings } from '../services/translations';
 import { ThemeColors } from '../theme/palette';
 import { ShownError } from './shownError';
 
-/** Errors of an ended session are not shown: the sign-in screen that follows says enough. */
-const TOKEN_CODES = Object.values(ERROR_MESSAGE);
-
-const NO_NETWORK = /Network request failed|Network Error/;
+const NO_NETWORK = /(Error: )?(Network request failed|Network Error)/;
 
 type ToastOptions = NonNullable<Parameters<typeof RootToast.show>[1]>;
 
-/** Shows a text briefly. Any caught error may be passed: what is not a text is ignored. */
+/**
+ * Shows a text briefly. Any caught error may be passed: what is not a text is ignored. So are the errors of an ended
+ * session, since the sign-in screen that follows says enough.
+ */
 export function showRootToast(message: unknown, error = false, options?: ToastOptions) {
-  if (typeof message !== 'string' || !message || TOKEN_CODES.some((code) => message.includes(code))) return;
-  const text = NO_NETWORK.test(message) ? strings('common.notnetwork_text') : message;
+  if (typeof message !== 'string' || !message || isSessionCode(message)) return;
+  // A name can stand before these words.
+  const text = message.replace(NO_NETWORK, strings('common.notnetwork_text'));
   if (IsAndroid()) {
     ToastAndroid.show(text, ToastAndroid.SHORT);
     return;

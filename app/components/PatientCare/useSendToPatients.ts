@@ -8,7 +8,7 @@ import { strings } from '../../services/translations';
 import type { SessionMessage } from '../../state/chat/chatRecords';
 import type { EducationTarget, SelectPatientParams } from '../../state/patientCare/sceneParams';
 import { addPatientEduResourceMessage, refreshPatientChat } from '../../state/patientMessages/actions';
-import { sendInto } from '../../state/patientMessages/sendInto';
+import { namingPatient } from '../../state/patientMessages/namingPatient';
 import type { RootState } from '../../state/rootReducer';
 import { showRootToast } from '../../utils/rootToast';
 import { useSending } from '../../utils/useSending';
@@ -40,7 +40,7 @@ export function useSendToPatients(
   const scene = useScene();
 
   const [sendIntoChat] = useSending(async ({ intoChat }: Material, SessionId: string) => {
-    const reply = await sendInto(getState().patientMessages, SessionId, () => intoChat(SessionId));
+    const reply = await namingPatient(getState().patientMessages, SessionId, () => intoChat(SessionId));
     dispatch(reply?.Message ? addPatientEduResourceMessage(reply.Message) : refreshPatientChat(SessionId));
     showRootToast(strings('register.resend_success'));
     scene.returnTo('patientChatRoom');

@@ -544,20 +544,27 @@ describe('with patients', () => {
     await waitFor(async () => expect(ids((await give()).patientMessages.messages)).toBe('m3 m2'));
   });
 
-  test('what got no answer names its patient, since the chat of another one may be open by then', async () => {
-    const { give } = openStore();
-    const answer = later<never>();
-    const [patient, doctor] = chatWith('p1').Participants!;
-    const Participants = [{ ...patient, displayName: { en: 'Emma', zh: '艾玛' } }, doctor];
-    server.enterCareChatSessionById.mockResolvedValueOnce(chatWith('p1', { Participants }));
-    server.sendCouponByChat.mockReturnValueOnce(answer.promise);
-    await give(care.enterSession(['s-p1']));
-    await give(care.addCouponMessage({ SessionId: 's-p1', Value: '5' }));
-    await give(care.cleanMessage(), care.enterSession(['s-p2']));
-    answer.fail(new RequestError('It may have arrived.'));
-    await give();
-    expect(showError).toHaveBeenLastCalledWith(new RequestError('Emma: It may have arrived.'));
-  });
+  test.each([
+    [new RequestError('It may have arrived.'), 'Emma: It may have arrived.'],
+    [new RequestError('This patient has left.', 400), 'Emma: This patient has left.'],
+    [new RequestError('usr.aut.utm', 401), 'usr.aut.utm'],
+  ])(
+    '"%s" names its patient unless the session has ended: the chat of another one may be open',
+    async (error, told) => {
+      const { give } = openStore();
+      const answer = later<never>();
+      const [patient, doctor] = chatWith('p1').Participants!;
+      const Participants = [{ ...patient, displayName: { en: 'Emma', zh: '艾玛' } }, doctor];
+      server.enterCareChatSessionById.mockResolvedValueOnce(chatWith('p1', { Participants }));
+      server.sendCouponByChat.mockReturnValueOnce(answer.promise);
+      await give(care.enterSession(['s-p1']));
+      await give(care.addCouponMessage({ SessionId: 's-p1', Value: '5' }));
+      await give(care.cleanMessage(), care.enterSession(['s-p2']));
+      answer.fail(error);
+      await give();
+      expect(showError).toHaveBeenLastCalledWith(new RequestError(told));
+    },
+  );
 
   test('a survey and a coupon show in their chat while they are sent, and go when that has failed', async () => {
     const { give } = openStore();

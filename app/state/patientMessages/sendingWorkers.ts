@@ -16,7 +16,7 @@ import * as chat from './actions';
 import type { CareChatSessionEntry } from './careChat';
 import { moveToTop, readCareChat, refreshPatientPlan } from './openChat';
 import { getPatientSessionInSight } from './selectors';
-import { sendInto } from './sendInto';
+import { namingPatient } from './namingPatient';
 
 const BEFORE_TEXT = 200;
 
@@ -51,7 +51,7 @@ function* sendShown(preview: SessionMessage, send: () => Promise<Reply>) {
   const before = yield* select(readCareChat);
   yield* put(preAddMessage(preview));
   try {
-    let newMsg = yield* call(sendInto<Reply>, before, SessionId, send);
+    let newMsg = yield* call(namingPatient<Reply>, before, SessionId, send);
     if (before.messages.some(({ _id }) => _id === newMsg?.Message?._id)) {
       // Above the chat of another patient, the question would seem to be about that one.
       while ((yield* select(getPatientSessionInSight))?.SessionId !== SessionId) yield* take('*');
@@ -59,7 +59,7 @@ function* sendShown(preview: SessionMessage, send: () => Promise<Reply>) {
         yield* put(giveUpMessage(preview._id));
         return false;
       }
-      newMsg = yield* call(sendInto<Reply>, before, SessionId, send);
+      newMsg = yield* call(namingPatient<Reply>, before, SessionId, send);
     }
     if (newMsg) {
       yield* put(action(chat.ADD_PATIENT_MESSAGE.SUCCESS, { newMsg, preViewId: preview._id }));
@@ -100,7 +100,7 @@ function* sendPlan({ payload: { SessionId, followUpPlan } }: { payload: chat.Pla
   const preViewId = timeUUID();
   const falureMsg = { _id: preViewId, user: yield* readAuthor(), preView: true, preViewId };
   const request = { SessionId, EntityId: tId, Type: MessageType.FollowUpPlan, falureMsg, preViewId };
-  const newMsg = yield* call(sendInto<Reply>, yield* select(readCareChat), SessionId, () =>
+  const newMsg = yield* call(namingPatient<Reply>, yield* select(readCareChat), SessionId, () =>
     api.createCareChatMessage(request),
   );
   yield* refreshPatientPlan();
@@ -113,7 +113,7 @@ function* sendPlan({ payload: { SessionId, followUpPlan } }: { payload: chat.Pla
 }
 
 function* sendPackage({ payload }: { payload: chat.PackageToSend }) {
-  const newMsg = yield* call(sendInto<Reply>, yield* select(readCareChat), payload.SessionId, () =>
+  const newMsg = yield* call(namingPatient<Reply>, yield* select(readCareChat), payload.SessionId, () =>
     api.createCareChatMessage(payload),
   );
   if (newMsg) {

@@ -1,14 +1,15 @@
-import { isDecided, RequestError } from '../../services/api/http';
+import { RequestError } from '../../services/api/http';
+import { isSessionCode } from '../../services/constants/errors';
 import { getLanguage } from '../../services/translations';
 import { inEitherLanguage } from '../../services/translations/byLanguage';
 import { PARTICIPANTS_ROLE } from '../chat/chatConstants';
 import type { ChatState } from '../chat/chatHandlers';
 
 /**
- * Sends something into the chat with a patient. When no answer comes, the chat of another patient may be open by then,
- * so the error names the one it is about.
+ * Has the error of something that is sent into a patient's chat begin with the patient's name: the chat of another one
+ * may be open by then.
  */
-export async function sendInto<Reply>(
+export async function namingPatient<Reply>(
   { currentSessionId, participants }: Pick<ChatState, 'currentSessionId' | 'participants'>,
   SessionId: string,
   send: () => Promise<Reply>,
@@ -16,7 +17,8 @@ export async function sendInto<Reply>(
   const patient = participants.find(({ role }) => role === PARTICIPANTS_ROLE.Patient);
   const name = currentSessionId === SessionId && inEitherLanguage(patient?.displayName, getLanguage());
   return send().catch((error): never => {
-    if (name && error instanceof RequestError && !isDecided(error)) error.message = `${name}: ${error.message}`;
+    if (name && error instanceof RequestError && !isSessionCode(error.message))
+      error.message = `${name}: ${error.message}`;
     throw error;
   });
 }
