@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native';
 import { FontStyles } from '../../theme/fonts';
 import { ThemeColors } from '../../theme/palette';
 import { createStyles } from '../../theme/styleSheet';
+import { textTab } from '../ScrollableTabView/TextTabs';
 
 const BAR_HEIGHT = 46;
 const BUTTON_WIDTH = 36;
@@ -17,17 +18,8 @@ export const relatedTagBarStyles = createStyles({
   },
   // Lets the last tab be scrolled out from under the button.
   tabsContainerStyle: { paddingRight: BUTTON_WIDTH },
-  tabTextView: { alignItems: 'center', justifyContent: 'center', height: 44, paddingHorizontal: 10 },
-  tabText: { fontSize: 15, lineHeight: 21, color: '$grayDarkFont2' },
-  activeTabText: { ...FontStyles.style.bold, color: '$fontColor' },
-  activeBorder: {
-    position: 'absolute',
-    bottom: 4,
-    width: 30,
-    height: 2,
-    borderRadius: 1,
-    backgroundColor: '$btnTheme',
-  },
+  ...textTab,
+  activeBorder: { ...textTab.activeBorder, backgroundColor: '$btnTheme' },
   // For a pager that draws a line of its own under the tabs.
   height0: { height: 0 },
   zIndex_1: { zIndex: 1 },

@@ -1,7 +1,7 @@
 import { ScrollView, type StyleProp, Text, View, type ViewStyle } from 'react-native';
 import { useTheme } from '../../context/ThemeManager';
+import { FontStyles } from '../../theme/fonts';
 import { createStyles } from '../../theme/styleSheet';
-import { relatedTagBarStyles } from '../ArticleList/relatedTagBarStyles';
 import { PressableOpacity } from '../Pressable/PressableOpacity';
 import { useTabInSight } from './useTabInSight';
 
@@ -42,14 +42,14 @@ export function TextTabs({ labels, active, onPress, testID, style, tabsContainer
             testID={`${testID}${index}`}
             accessibilityRole="tab"
             aria-selected={isActive}
-            style={relatedTagBarStyles.tabTextView}
+            style={styles.tabTextView}
             onLayout={measureTab(index)}
             onPress={() => {
               if (!isActive) onPress(index);
             }}
           >
-            <Text style={[relatedTagBarStyles.tabText, isActive && relatedTagBarStyles.activeTabText]}>{label}</Text>
-            {isActive && <View style={[relatedTagBarStyles.activeBorder, styles.line, activeBorder]} />}
+            <Text style={[styles.tabText, isActive && styles.activeTabText]}>{label}</Text>
+            {isActive && <View style={[styles.activeBorder, activeBorder]} />}
           </PressableOpacity>
         );
       })}
@@ -57,4 +57,19 @@ export function TextTabs({ labels, active, onPress, testID, style, tabsContainer
   );
 }
 
-const styles = createStyles({ tabs: { paddingHorizontal: 6 }, line: { backgroundColor: '$themeColor' } });
+/** The looks of a tab, also for the sheets of other bars. */
+export const textTab = {
+  tabTextView: { alignItems: 'center', justifyContent: 'center', height: 44, paddingHorizontal: 10 },
+  tabText: { fontSize: 15, lineHeight: 21, color: '$grayDarkFont2' },
+  activeTabText: { ...FontStyles.style.bold, color: '$fontColor' },
+  activeBorder: {
+    position: 'absolute',
+    bottom: 4,
+    width: 30,
+    height: 2,
+    borderRadius: 1,
+    backgroundColor: '$themeColor',
+  },
+} as const;
+
+const styles = createStyles({ ...textTab, tabs: { paddingHorizontal: 6 } });
