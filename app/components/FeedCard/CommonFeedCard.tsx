@@ -10,7 +10,7 @@ import type { ActionHandler, CardProps, Marking, UpdateCount } from './cardProps
 import type { PressCount } from './FeedBottomAction';
 import { FeedCardBottom } from './FeedCardBottom';
 import { FeedUser } from './FeedUser';
-import { openComments, sendLike, shareItem, showItemMenu } from './itemActions';
+import { dispatchLike, openComments, shareItem, showItemMenu } from './itemActions';
 import { sendingLook } from './sendingLook';
 
 interface Props extends CardProps, Marking {
@@ -35,7 +35,7 @@ export const CommonFeedCard = memo(function CommonFeedCard({ item, language, ind
 
   const pressCount: PressCount = (action, change) => {
     if (action === FeedLike) {
-      sendLike(store, change);
+      dispatchLike(store, change);
       actionHandler?.(change, action);
     } else if (action.type === FeedActionType.Share) shareItem(store, item);
     else openComments(item, { actionHandler });

@@ -14,7 +14,7 @@ import { ContentSummaryCard, type NoteTranslation } from './ContentSummaryCard';
 import type { PressCount } from './FeedBottomAction';
 import { FeedCardBottom } from './FeedCardBottom';
 import { FeedUser } from './FeedUser';
-import { openComments, openItem, openOriginal, sendLike, shareItem, showMenu } from './itemActions';
+import { dispatchLike, openComments, openItem, openOriginal, shareItem, showMenu } from './itemActions';
 import { OriginalFeedCard } from './OriginalFeedCard';
 import { sendingLook } from './sendingLook';
 
@@ -51,7 +51,7 @@ export const ShareFeedCard = memo(function ShareFeedCard({
     showMenu(FeedItemId, isOwn ? () => void store.dispatch(unshareItem(FeedItemId)) : undefined);
   };
   const pressCount: PressCount = (action, change) => {
-    if (action === FeedLike) sendLike(store, change);
+    if (action === FeedLike) dispatchLike(store, change);
     else if (action.type === FeedActionType.Share) shareItem(store, item);
     else openComments(item);
   };

@@ -11,7 +11,7 @@ import { share } from '../ShareAction/ShareAction';
 
 type Change = Pick<FeedItem, 'FeedItemId' | 'ILiked'>;
 
-export const sendLike = ({ dispatch }: Store, { FeedItemId, ILiked }: Change) =>
+export const dispatchLike = ({ dispatch }: Store, { FeedItemId, ILiked }: Change) =>
   void dispatch(ILiked ? like(FeedItemId) : unLike(FeedItemId));
 
 /** Opens the item in detail, which begins with what its row holds. */
