@@ -10,6 +10,12 @@ export const loadingFlag = <State>(family: RequestTypes, flag: keyof State) => [
   ),
 ];
 
+/** The request families among an area's actions, without the exceptions. */
+export const familiesOf = (actions: object, ...exceptions: RequestTypes[]) =>
+  (Object.values(actions) as RequestTypes[]).filter(
+    (exported) => typeof exported === 'object' && 'FAILURE' in exported && !exceptions.includes(exported),
+  );
+
 /** Keeps what the last request of these families failed with. */
 export const keepError = <State extends { error?: unknown }>(families: RequestTypes[]) =>
   on<State, RequestTypes['FAILURE']>(

@@ -4,7 +4,7 @@ import { addPage } from '../paging';
 import { mirrorCourses } from '../recordMirrors';
 import { createReducer, on } from '../requests';
 import { RESTORE_STATE } from '../restore';
-import { keepError, loadingFlag } from '../sliceHandlers';
+import { familiesOf, keepError, loadingFlag } from '../sliceHandlers';
 import * as lessons from './actions';
 import { defaultTake } from './contentTypes';
 import type { CourseSummary } from './courseSummary';
@@ -165,27 +165,5 @@ export const academy = createReducer<AcademyState>(initialState, [
   on(lessons.SET_FORCE_JUMP_TAB.REQUEST, (state, { canJump }) => {
     state.forceJumpAcademyTab = canJump;
   }),
-  keepError([
-    lessons.GET_FEATURED_DEPARTMENTS,
-    lessons.GET_GUIDE,
-    lessons.GET_GUIDE_LINKS,
-    lessons.GET_GUIDE_GRIDS,
-    lessons.GET_COURSES,
-    lessons.GET_COURSE_TAGS,
-    lessons.GET_COURSE_WARE_CATEGORY_TAGS,
-    lessons.GET_BROAD_CAST_COURSES,
-    lessons.GET_ACADEMY_TOPICS,
-    lessons.GET_ACADEMY_BANNER,
-    lessons.GET_ACADEMIC_SPOT,
-    lessons.GET_DOCTOR_WORD,
-    lessons.SHARE_COURSE_TO_CHAT,
-    lessons.SHARE_COURSE_WITH_FRIEND,
-    lessons.SHARE_SOCIAL_COURSE,
-    lessons.SHARE_GUIDE_TO_CHAT,
-    lessons.SHARE_GUIDE_WITH_FRIEND,
-    lessons.SHARE_SOCIAL_GUIDE,
-    lessons.SHARE_ACADEMY_TO_CHAT_SESSIONS,
-    lessons.SHARE_ACADEMY_WITH_FRIENDS,
-    lessons.SHARE_ACADEMY_SOCIAL,
-  ]),
+  keepError(familiesOf(lessons)),
 ]);

@@ -5,8 +5,8 @@ import { mirrorItems } from '../feeds/itemMirrors';
 import { putItem } from '../feeds/ownPosts';
 import { pagedList } from '../pagedList';
 import { addPage } from '../paging';
-import { createReducer, on, type RequestTypes } from '../requests';
-import { keepError } from '../sliceHandlers';
+import { createReducer, on } from '../requests';
+import { familiesOf, keepError } from '../sliceHandlers';
 import * as connections from './actions';
 import type { ConnectionSummary, FriendRequest, ListedMember, MemberSummary } from './memberSummary';
 
@@ -84,8 +84,6 @@ const initialState: ConnectionState = {
   fromProfile: false,
   error: null,
 };
-
-const families = Object.values(connections).filter((made) => typeof made === 'object') as RequestTypes[];
 
 const idOf = ({ Id }: ListedMember) => Id;
 
@@ -220,5 +218,5 @@ export const connection = createReducer<ConnectionState>(initialState, [
   on(connections.FROM_PROFILE_TO_CONTACT.REQUEST, (state, { fromProfile }) => {
     state.fromProfile = fromProfile;
   }),
-  keepError(families),
+  keepError(familiesOf(connections)),
 ]);

@@ -1,7 +1,7 @@
 import { LIST_PAGE_STATUS, type ListPageStatus } from '../../services/constants/lists';
 import { byPeriod, type NextPages, putRow, removeRow, resumeList } from '../profile/resumeRows';
 import { createReducer, on } from '../requests';
-import { keepError } from '../sliceHandlers';
+import { familiesOf, keepError } from '../sliceHandlers';
 import * as resume from './actions';
 import type { Education, Profession, Publication } from './records';
 
@@ -71,15 +71,5 @@ export const experience = createReducer<ExperienceState>(initialState, [
     if (data) state.publications = [...state.publications, data].sort(byPublishDate);
   }),
 
-  keepError([
-    resume.GET_USER_PROFESSIONS,
-    resume.GET_USER_EDUCATIONS,
-    resume.GET_USER_PUBLICATION,
-    resume.SAVE_PROFESSION,
-    resume.SAVE_EDUCATION,
-    resume.SAVE_PUBLICATION,
-    resume.REMOVE_PROFESSION,
-    resume.REMOVE_EDUCATION,
-    resume.REMOVE_PUBLICATION,
-  ]),
+  keepError(familiesOf(resume)),
 ]);

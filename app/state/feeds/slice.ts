@@ -5,7 +5,7 @@ import { GROUP_SUGGEST, UPDATE_INFO } from '../group/actions';
 import { GET_OPPORTUNITY_SUGGEST } from '../opportunity/actions';
 import { createReducer, type Handler, on } from '../requests';
 import { RESTORE_STATE } from '../restore';
-import { keepError } from '../sliceHandlers';
+import { familiesOf, keepError } from '../sliceHandlers';
 import * as feed from './actions';
 import { commentHandlers } from './commentHandlers';
 import { defaultFeedLen } from './feedEnums';
@@ -65,36 +65,9 @@ const reactionHandlers: Handler<FeedsState>[] = [
   }),
 ];
 
-/** The home tabs go without: their own bar shows whether they came. */
 const failingFamilies = [
-  feed.GET_FEEDS,
-  feed.GET_FOLLOW_FEED_LIST,
-  feed.GET_HOME_TAB_NEWS,
-  feed.GET_HOME_BANNER,
-  feed.GET_HOME_ACADEMY,
-  feed.GET_MAIN_FEED_EVENTS,
-  feed.GET_MAIN_FEED_SUGGESTS,
-  feed.GET_FEED_MED_WORD_MODULE,
-  feed.GET_CREATED_NEWSFEEDS,
-  feed.GET_USER_LIKE_ACTIVITY,
-  feed.GET_HOT_TAG,
-  feed.GET_FOLLOW_HOT_TAGS,
-  feed.GET_TAGS_BY_SPECIAL_USAGE,
-  feed.GET_HASH_TAG,
-  feed.CREATE_POST,
-  feed.SHARE_POST,
-  feed.DELETE_FEED,
-  feed.UN_SHARE_FEED,
-  feed.LIKE_POST,
-  feed.UN_LIKE_POST,
-  feed.SHARE_SOCIAL_FEED,
-  feed.SHARE_TO_CHAT_SESSION,
-  feed.SHARE_WITH_FRIENDS,
-  feed.TRANSLATE_POST,
-  feed.COMMENT_POST,
-  feed.GET_COMMENTS,
-  feed.DELETE_COMMENT,
-  feed.COMMENT_TRANSLATE,
+  // The bar of the home tabs shows by itself whether they came.
+  ...familiesOf(feed, feed.GET_HOME_PAGE_TABS),
   GROUP_SUGGEST,
   GET_OPPORTUNITY_SUGGEST,
   GET_FOLLOW_SUGGESTS,

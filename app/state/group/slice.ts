@@ -13,7 +13,7 @@ import { StatusType } from '../opportunity/opportunityTypes';
 import { mirrorGroupMembers, mirrorOpportunities } from '../recordMirrors';
 import { createReducer, on } from '../requests';
 import { CREATE_OPPORTUNITY } from '../settings/actions';
-import { keepError, recordsById } from '../sliceHandlers';
+import { familiesOf, keepError, recordsById } from '../sliceHandlers';
 import * as groups from './actions';
 import type { OwnInstitution, UserInstitutions } from './groupDetail';
 import { emptyGroupPage, groupOf, type GroupPage, pageHandlers } from './groupPage';
@@ -41,8 +41,6 @@ const initialState: GroupState = {
   allNums: {},
   error: null,
 };
-
-const families = Object.values(groups).filter((exported) => typeof exported === 'object');
 
 const without = (list: string[], id: string) => list.filter((other) => other !== id);
 
@@ -138,5 +136,5 @@ export const group = createReducer<GroupState>(initialState, [
     Object.assign(state.pages[groupId]?.groupDetail ?? {}, logo);
   }),
 
-  keepError(families),
+  keepError(familiesOf(groups)),
 ]);

@@ -2,7 +2,7 @@ import type { CourseSummary } from '../academy/courseSummary';
 import { mirrorCourses, mirrorMedWords } from '../recordMirrors';
 import { addPage } from '../paging';
 import { type Action, createReducer, on } from '../requests';
-import { keepError, loadingFlag } from '../sliceHandlers';
+import { familiesOf, keepError, loadingFlag } from '../sliceHandlers';
 import * as english from './actions';
 import type { CheckIn, MedWord } from './medWord';
 import type { FeaturedColumn, MedWordCategory } from './medWordEvents';
@@ -122,22 +122,7 @@ export const medicalEnglish = createReducer<MedicalEnglishState>(initialState, [
   on(english.SET_AUDIO_PLAYING_LINK.REQUEST, (state, { url }) => {
     state.audioPlayingLink = url ?? '';
   }),
-  keepError([
-    english.GET_DAILY_MED_WORDS,
-    english.GET_CLINICAL_DIALOGUES,
-    english.GET_FEATURED_COLUMNS_EVENTS_LIST,
-    english.GET_MED_WORD_EVENT_LIST,
-    english.GET_CHECKED_IN_INFO,
-    english.GET_LEARNED_WORDS_NUMBER,
-    english.GET_CHECK_INS_BY_MONTH,
-    english.CREATE_WORD_QUIZ,
-    english.SAVE_USER_ANSWER,
-    english.GET_QUIZ_RESULT,
-    english.SHARE_MED_WORD_TO_CHAT_SESSIONS,
-    english.SHARE_MED_WORD_WITH_FRIENDS,
-    english.SHARE_MED_WORD_SOCIAL,
-    english.SHARE_QUIZ_SOCIAL,
-  ]),
+  keepError(familiesOf(english)),
   ...mirrorMedWords<MedicalEnglishState>(({ medWords }) => [medWords]),
   ...mirrorCourses<MedicalEnglishState>(({ clinicalDialogues }) => [clinicalDialogues]),
 ]);

@@ -1,7 +1,7 @@
 import { LIST_PAGE_STATUS, type ListPageStatus } from '../../services/constants/lists';
 import { pagedList } from '../pagedList';
 import { createReducer, on } from '../requests';
-import { keepError } from '../sliceHandlers';
+import { familiesOf, keepError } from '../sliceHandlers';
 import * as count from './actions';
 import { type BellAlert, BellAlertStatus } from './bellAlert';
 
@@ -138,18 +138,7 @@ export const notification = createReducer<NotificationState>(initialState, [
     state.appUploadModal = appUploadModal;
   }),
 
-  keepError([
-    count.GET_FRIEND_AND_CHAT_NUMBER,
-    count.GET_NEW_BELLALERTS_NUM,
-    count.GET_NEW_OPPORTUNITY_NUM,
-    count.GET_NEW_FEED_ITEM_NUMBER,
-    count.GET_NEW_FOLLOW_FEED_ITEM_NUMBER,
-    count.GET_GROUP_BELLALERTS_NUM,
-    count.GET_BELL_ALERTS,
-    count.GET_GROUP_BELL_ALERTS,
-    count.ARCHIVE_ALERT,
-    count.ARCHIVE_BELL_ALERT_BY_TYPE,
-  ]),
+  keepError(familiesOf(count, count.GET_ALL_INIT_NUMBERS)),
 
   ...pagedList<NotificationState>(count.GET_BELL_ALERTS, 'notificationList', 'notificationStatus', idOf),
   on(count.GET_BELL_ALERTS.SUCCESS, (state, { foldedData }) => {

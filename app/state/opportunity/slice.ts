@@ -5,7 +5,7 @@ import { pagedList } from '../pagedList';
 import { mirrorOpportunities } from '../recordMirrors';
 import { createReducer, on } from '../requests';
 import { CREATE_OPPORTUNITY } from '../settings/actions';
-import { keepError } from '../sliceHandlers';
+import { familiesOf, keepError } from '../sliceHandlers';
 import * as ask from './actions';
 import type { Application, ApplicationDetail, UnreadNumbers } from './application';
 import type { OpportunitySummary, PostedOpportunity } from './opportunitySummary';
@@ -234,25 +234,5 @@ export const opportunity = createReducer<OpportunityState>(initialState, [
     state.newApplicantComment = false;
   }),
 
-  keepError([
-    ask.GET_OPPORTUNITIES,
-    ask.GET_MY_OPPORTUNITIES,
-    ask.GET_OUTBOUNDS,
-    ask.GET_INBOUNDS,
-    ask.GET_INBOUND_UNREAD_NUM,
-    ask.GET_OUTBOUND_UNREAD_NUM,
-    ask.GET_APPLICATION_DETAIL,
-    ask.GET_OPPORTUNITY_APPLICATIONS,
-    ask.GET_MY_SEND_APPLICATION_NUM,
-    CREATE_OPPORTUNITY,
-    ask.CREATE_GLOBAL_OPPORTUNITY,
-    ask.PUBLISH_OPPORTUNITY,
-    ask.RECYCLE_OPPORTUNITY,
-    ask.CLOSE_OPPORTUNITY,
-    ask.SUBMIT_APPLICATION,
-    ask.OPPORTUNITY_TRANSLATE,
-    ask.SHARE_OPPORTUNITY_TO_CHAT,
-    ask.SHARE_OPPORTUNITY_WITH_FRIEND,
-    ask.SHARE_SOCIAL_OPPORTUNITY,
-  ]),
+  keepError([...familiesOf(ask, ask.GET_OPPORTUNITY_DETAIL, ask.GET_OPPORTUNITY_SUGGEST), CREATE_OPPORTUNITY]),
 ]);

@@ -8,7 +8,7 @@ import { GET_MAIN_FEED_SUGGESTS } from '../feeds/actions';
 import { NO_MODERATOR_AUTH, SET_MODERATOR_AUTH } from '../group/actions';
 import { createReducer, on } from '../requests';
 import { RESTORE_STATE } from '../restore';
-import { keepError, loadingFlag } from '../sliceHandlers';
+import { familiesOf, keepError, loadingFlag } from '../sliceHandlers';
 import * as own from './actions';
 import type { SamplePaper } from './serverRequests';
 import type { PointsBalance, ProfileCompleteness, UserProfile } from './userProfile';
@@ -215,29 +215,15 @@ export const profile = createReducer<ProfileState>(initialState, [
     state.filterSuggestMemberIds.push(next.UserId);
   }),
 
-  keepError([
-    own.GET_PROFILE,
-    own.GET_USERINFO_COMPLETENESS,
-    own.GET_AWARD_SUMMARY,
-    own.GET_PUBLICATION_SUMMARY,
-    own.UPDATE_PROFILE,
-    own.UPDATE_NAME,
-    own.UPDATE_AVATAR,
-    own.UPDATE_AVATAR_DATA,
-    own.UPDATE_AFFLIATION,
-    own.UPDATE_MY_DEGREES,
-    own.UPDATE_CERTIFICATE,
-    own.UPDATE_CERTIFICATE_DATA,
-    own.UPLOAD_SERVICE_AUTH_DATA,
-    own.GET_SERVICE_AUTH_SAMPLE_IMGS,
-    own.SAVE_MY_EXPERTISE,
-    own.DELETE_MY_EXPERTISE,
-    own.SAVE_MY_RESEARCH_AREA,
-    own.DELETE_MY_RESEARCH_AREA,
-    own.RESET_USER_PASSWORD,
-    own.GET_MY_POINTS,
-    own.GET_FILTER_SUGGESTS,
-    own.SHARE_PROFILE_TO_CHAT_SESSION,
-    own.SHARE_PROFILE_WITH_FRIENDS,
-  ]),
+  keepError(
+    familiesOf(
+      own,
+      own.GET_MY_SIGNATURE,
+      own.GET_SUGGESTS,
+      own.IMPORT_MY_PROFILE,
+      own.SET_SIGNATURE,
+      own.UPDATE_FIRST_LAST_NAME,
+      own.UPDATE_USER_TYPE,
+    ),
+  ),
 ]);

@@ -1,6 +1,6 @@
 import { isDecided, type RequestError } from '../../services/api/http';
 import { createReducer, on } from '../requests';
-import { keepError } from '../sliceHandlers';
+import { familiesOf, keepError } from '../sliceHandlers';
 import * as reference from './actions';
 import type { PendingSummary } from './learningRecords';
 
@@ -72,13 +72,5 @@ export const uptodate = createReducer<UptodateState>(INITIAL_STATE, [
   on(reference.LOGIN_STATUS_DONE.SUCCESS, (state, { isLogin }) => {
     state.isLogin = isLogin;
   }),
-  keepError([
-    reference.START_UPTODATE,
-    reference.STOP_UPTODATE,
-    reference.GET_PENDING_REMINDERS,
-    reference.GET_PENDING_SUMMARIES,
-    reference.SHARE_SUMMARY_TO_CHAT,
-    reference.SHARE_SUMMARY_WITH_FRIEND,
-    reference.SHARE_SOCIAL_UPTODATE,
-  ]),
+  keepError(familiesOf(reference, reference.UPTODATE_LOGIN)),
 ]);
