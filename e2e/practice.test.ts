@@ -117,6 +117,29 @@ it('saves a text once a month, and loses none', async () => {
   assert.equal(await field.count(), 0);
 });
 
+it('shows the text that another device has saved before it takes the place of that', async () => {
+  const write = async (phone: Page, text: string) => {
+    await phone.getByTestId('long_text').fill(text);
+    await save(undefined, phone);
+  };
+  const other = await signedIn(server);
+  for (const phone of [page, other]) {
+    await openPractice(phone);
+    await phone.getByTestId('edit_Message').click();
+    await phone.getByTestId('long_text').waitFor();
+  }
+  await write(other, 'Away until Monday');
+  await other.getByTestId('long_text').waitFor({ state: 'detached' });
+  await write(page, 'Away until Friday');
+  await see(page, /changed elsewhere meanwhile: “Away until Monday”/);
+  await page.getByTestId('dialog_left_btn').click();
+  await holds(page.getByTestId('long_text'), 'Away until Friday');
+  await back();
+  await page.getByTestId('dialog_right_btn').click();
+  await see(page, 'Away until Monday');
+  await other.close();
+});
+
 it('saves no price that is no whole number, and shows the new one although answer and connection were lost', async () => {
   await openPractice();
   await page.getByTestId('service_settings').click();

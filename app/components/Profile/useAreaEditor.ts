@@ -1,15 +1,18 @@
 import { useDispatch, useStore } from 'react-redux';
 import { openScene } from '../../navigations/navigation';
+import { api } from '../../services/api';
 import { getLanguage, strings } from '../../services/translations';
 import {
   deleteMyExpertise,
   deleteMyResearchArea,
+  getProfile,
   saveMyExpertise,
   saveMyResearchArea,
 } from '../../state/profile/actions';
 import { getCurrentProfile } from '../../state/profile/selectors';
 import { ask } from '../../state/requests';
 import type { RootState } from '../../state/rootReducer';
+import { mayReplace } from '../ConfirmDialog/mayReplace';
 
 const LONGEST_TEXT = 500;
 
@@ -37,6 +40,12 @@ export function useAreaEditor() {
       popTwo,
       delFn: () => dispatch(isExpertise ? deleteMyExpertise({ Expertise }) : deleteMyResearchArea({ Area })),
       async getSelectData(written) {
+        const newest = await api.getProfileAndCompleteness();
+        const saved = (isExpertise ? newest?.Expertise : newest?.Area)?.[getLanguage()];
+        if (!(await mayReplace(saved, text, written))) {
+          dispatch(getProfile());
+          return 'dropped';
+        }
         const outcome = await ask(dispatch, isExpertise ? saveMyExpertise(written) : saveMyResearchArea(written));
         if (outcome === 'done') onSaved?.(written);
         return outcome;

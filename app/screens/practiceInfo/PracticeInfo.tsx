@@ -1,11 +1,13 @@
 import { ScrollView, Text } from 'react-native';
 import { useDispatch } from 'react-redux';
+import { mayReplace } from '../../components/ConfirmDialog/mayReplace';
 import { LoadedPage } from '../../components/LoadedPage/LoadedPage';
 import { useLanguage } from '../../context/useLanguage';
 import { useScene } from '../../navigations/useScene';
+import { api } from '../../services/api';
 import { serverTime } from '../../services/api/http';
 import { strings, type TextKey } from '../../services/translations';
-import { updateMyPracticeInfo } from '../../state/chronicPain/actions';
+import { getPracticeInfo, updateMyPracticeInfo } from '../../state/chronicPain/actions';
 import type { PracticeInfo as Practice, PracticeText } from '../../state/chronicPain/practiceInfo';
 import { ask } from '../../state/requests';
 import { createStyles } from '../../theme/styleSheet';
@@ -30,13 +32,15 @@ export default function PracticeInfo() {
   const dispatch = useDispatch();
   const { open } = useScene();
 
-  const saveText =
-    ({ kqvId }: Practice, field: PracticeText) =>
-    (text: string) =>
-      ask(
-        dispatch,
-        updateMyPracticeInfo({ PracticeInfoId: kqvId, LastModifiedField: field, [field]: { [language]: text } }),
-      );
+  const saveText = (shown: Practice, field: PracticeText) => async (text: string) => {
+    const newest = await api.getPracticeInfo();
+    if (!(await mayReplace(newest?.[field]?.[language], shown[field]?.[language], text))) {
+      dispatch(getPracticeInfo());
+      return 'dropped';
+    }
+    const update = { PracticeInfoId: shown.kqvId, LastModifiedField: field, [field]: { [language]: text } };
+    return ask(dispatch, updateMyPracticeInfo(update));
+  };
   return (
     <LoadedPage
       title={strings('patient.settings')}

@@ -130,6 +130,7 @@ export const common = {
   fetchError: 'Request failed. Please try again later',
   stillSending: 'It is still being sent',
   unanswered: 'No answer came. It may have arrived: look before you send it again.',
+  replace_newer: 'This text has been changed elsewhere meanwhile: “{{text}}” Replace it with yours?',
   unsaved: 'What you entered here on {{time}} was not saved. Go on with it?',
   unsaved_discard: 'Discard',
   unsaved_go_on: 'Go On',

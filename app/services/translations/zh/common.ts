@@ -129,6 +129,7 @@ export const common = {
   fetchError: '请求失败，请稍后重试',
   stillSending: '正在发送中，请稍候',
   unanswered: '未收到回复，可能已发送，请先查看。',
+  replace_newer: '此内容已在别处更新为：“{{text}}”是否用您填写的内容替换？',
   unsaved: '您于{{time}}在此填写的内容尚未保存，是否继续？',
   unsaved_discard: '放弃',
   unsaved_go_on: '继续',
