@@ -78,10 +78,10 @@ export interface FeedsState {
   likeList: LikeRecord[];
   /** The likes that the server has not answered yet, true, and those taken back, false. */
   ownLikes: ByItem<boolean>;
-  /** The item liked or unliked last, for lists that screens keep themselves. */
+  /** The item liked or unliked last. The lists that screens keep themselves follow it by `useFollowedRecords`. */
   syncLikeFeedId: string;
   syncLikeFlag: boolean;
-  /** The item last seen in detail, for the same lists. */
+  /** The item last seen in detail. */
   syncFeedData: { FeedItemId?: string; data?: FeedItem };
 
   error?: unknown;

@@ -68,6 +68,10 @@ export const consultations = {
     '/CareChat/CreateMessage',
     seen(careChatLooks, 'message'),
   ),
+  /**
+   * Taking a message back twice would do no harm. But when the answer gets lost, the doctor has to know whether the
+   * patient still sees the message, and soon it is too late to try again.
+   */
   revokeCareChatMessage: once<OfSession & { MessageId: string }, void>(
     '/CareChat/RevokeMessage',
     seen(careChatLooks, 'revoked'),
