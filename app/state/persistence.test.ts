@@ -13,6 +13,7 @@ import {
 import { createWriter, migrations, readSavedState } from './persistence';
 import { action } from './requests';
 import { RESTORE_STATE } from './restore';
+import { setUTDManualSetting } from './settings/actions';
 import { signedInStore } from './testStore';
 
 jest.mock('../services/api');
@@ -158,6 +159,17 @@ test('what changes without being saved writes nothing', async () => {
   writer.schedule();
   await writer.flush();
   expect(AsyncStorage.multiSet).toHaveBeenCalledWith([]);
+});
+
+test('what another window has chosen stays, also when this one signs out', async () => {
+  const { store, write } = writtenStore();
+  await write();
+  const { storage } = await readSavedState();
+  await AsyncStorage.setItem('root.storage', JSON.stringify({ ...storage, currentThemeSetting: 'dark' }));
+  store.dispatch(setUTDManualSetting(true));
+  store.dispatch(logout());
+  await write();
+  expect((await readSavedState()).storage).toMatchObject({ currentThemeSetting: 'dark', updManualEnable: true });
 });
 
 test('an application that was ended in the background is in front again, and waits for nothing', async () => {

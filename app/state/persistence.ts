@@ -147,8 +147,7 @@ const trimmed = (fields: Fields): Fields =>
       }
     : fields;
 
-const textOf = (slice: SavedSlice, state: Partial<RootState>) =>
-  JSON.stringify(trimmed(pick(fieldsIn(state, slice), saved[slice])));
+const savedIn = (state: Partial<RootState>, slice: SavedSlice) => trimmed(pick(fieldsIn(state, slice), saved[slice]));
 
 const readSecret = async ({ slice, field }: { slice: SavedSlice; field: string }) => {
   const text = await secureStorage.get(secretEntryOf(slice, field)).catch(() => null);
@@ -167,6 +166,13 @@ const readSlice = async (slice: SavedSlice): Promise<Fields | null> => {
     return {};
   }
 };
+
+/** Lays what has changed over what is stored: another window of the browser may have changed the rest. */
+async function overStored(slice: SavedSlice, fields: Fields, before: Fields): Promise<Fields> {
+  const stored = await readSlice(slice).catch(() => null);
+  const changed = Object.keys(fields).filter((field) => fields[field] !== before[field]);
+  return { ...fields, ...stored, ...pick(fields, changed) };
+}
 
 /** Brings what an earlier version has saved into today's shape. */
 async function migrate() {
@@ -245,19 +251,24 @@ export function createWriter(getState: () => RootState) {
     const hasMember = Boolean(state.auth.token);
     const isOther = hasMember !== Boolean(before.auth?.token);
     // Much of a slice changes without being saved.
-    const changed = sliceNames.flatMap((slice) => {
-      if (!isOther && state[slice] === before[slice]) return [];
-      const text = textOf(slice, state);
-      return isOther || text !== textOf(slice, before) ? { slice, text } : [];
+    const hasChanged = (slice: SavedSlice) =>
+      state[slice] !== before[slice] &&
+      JSON.stringify(savedIn(state, slice)) !== JSON.stringify(savedIn(before, slice));
+    const changed = sliceNames.filter((slice) => isOther || hasChanged(slice));
+    const isKept = (slice: SavedSlice) => hasMember || slice === 'storage';
+    const texts = changed.filter(isKept).map(async (slice): Promise<[entry: string, text: string]> => {
+      const fields = savedIn(state, slice);
+      const isShared = slice === 'storage' || (LASTING.has(slice) && !isOther);
+      const next = isShared ? await overStored(slice, fields, savedIn(before, slice)) : fields;
+      return [entryOf(slice), JSON.stringify(next)];
     });
-    const isKept = ({ slice }: { slice: SavedSlice }) => hasMember || slice === 'storage';
     const changedSecrets = allSecrets.filter(
       ({ slice, field }) => fieldsIn(state, slice)[field] !== fieldsIn(before, slice)[field],
     );
     const results = await Promise.allSettled([
       // A full phone can still delete.
-      AsyncStorage.multiRemove(changed.filter((one) => !isKept(one)).map(({ slice }) => entryOf(slice))),
-      AsyncStorage.multiSet(changed.filter(isKept).map(({ slice, text }) => [entryOf(slice), text])),
+      AsyncStorage.multiRemove(changed.filter((slice) => !isKept(slice)).map(entryOf)),
+      Promise.all(texts).then((entries) => AsyncStorage.multiSet(entries)),
       ...changedSecrets.map(({ slice, field }) => {
         const value = fieldsIn(state, slice)[field];
         const entry = secretEntryOf(slice, field);
