@@ -16,7 +16,7 @@ import type { Language } from '../../services/constants/locale';
 import { strings } from '../../services/translations';
 import { inEitherLanguage } from '../../services/translations/byLanguage';
 import type { RankedInstitution } from '../../state/group/groupDetail';
-import { LONG_TAKE } from '../../services/constants/lists';
+import { DefaultTake20 } from '../../state/opportunity/opportunityTypes';
 import { FontStyles } from '../../theme/fonts';
 import { Images } from '../../theme/images';
 import { OpportunityPictures } from '../../theme/opportunityPictures';
@@ -67,8 +67,8 @@ const RankingRow = memo(function RankingRow({ item, language }: { item: RankedIn
 export default function GroupRankingList({ rankingType }: { rankingType: string }) {
   useTheme();
   const language = useLanguage();
-  const { rows, status, pages } = usePages<RankedInstitution>({ pageSize: LONG_TAKE, keepsRows: true });
-  const load = () => pages.start((_, skip) => api.getGroupRankings({ rankingType, skip, take: LONG_TAKE }));
+  const { rows, status, pages } = usePages<RankedInstitution>({ pageSize: DefaultTake20, keepsRows: true });
+  const load = () => pages.start((_, skip) => api.getGroupRankings({ rankingType, skip, take: DefaultTake20 }));
   useBeforePaint(load, rankingType);
   return (
     <View style={styles.page}>

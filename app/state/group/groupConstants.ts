@@ -1,5 +1,8 @@
 import type { ValueOf } from '../../utils/valueOf';
 
+/** The page size of an institution's posts and members. */
+export const DefaultTake = 20;
+
 /** How many rows a block shows that leads on to the whole list. */
 export const SHOW_ITEM_COUNT = 3;
 

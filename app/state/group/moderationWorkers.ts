@@ -8,7 +8,7 @@ import { getCurrentUserId } from '../accounts/selectors';
 import { readPages } from '../pagedList';
 import { every, latestPer } from '../requests';
 import * as groups from './actions';
-import { LONG_TAKE } from '../../services/constants/lists';
+import { DefaultTake } from './groupConstants';
 
 const ownGroup = () => session.auth.currentGroupId ?? '';
 const addedModerator = () => showRootToast(strings('group.add_moderator_success'));
@@ -57,7 +57,7 @@ export const moderationWorkers = [
     listOf: ({ params }) => params.rgId,
     held: ({ group: { pages } }, { params }) => pages[params.rgId]?.moderatorCandidates.length ?? 0,
     read: (window, { params }) => api.getModeratorCandidates({ ...params, ...window }),
-    take: LONG_TAKE,
+    take: DefaultTake,
   }),
   every(groups.APPOINT_MODERATOR, async ({ params: { MemberId, userItem } }) => {
     await api.appointModerator({ MemberIdToAppoint: MemberId });

@@ -10,7 +10,7 @@ import { readPages } from '../pagedList';
 import { action, every, latest, latestPer, quietly } from '../requests';
 import { idAs, shareWorker } from '../shares';
 import * as groups from './actions';
-import { LONG_TAKE } from '../../services/constants/lists';
+import { DefaultTake } from './groupConstants';
 import { moderationWorkers } from './moderationWorkers';
 
 const group = ({ gId }: { gId: string }) => gId;
@@ -27,7 +27,7 @@ const pageWorkers = [
     listOf,
     held: ({ group: { pages } }, { data }) => pages[data.gId]?.groupActivities.length ?? 0,
     read: async (window, { data }) => (await api.getGroupNewsFeed({ ...data, ...window })).Feeds,
-    take: LONG_TAKE,
+    take: DefaultTake,
   }),
   readPages(groups.GET_GROUP_OPPORTUNITY, {
     listOf,
@@ -36,7 +36,7 @@ const pageWorkers = [
       const page = await api.getGroupOpportunity({ ...data, ...window });
       return { rows: page.Opportunities, total: page.Total };
     },
-    take: LONG_TAKE,
+    take: DefaultTake,
   }),
   readPages(groups.GET_ASSOCIATION_MEMBERS, {
     listOf: ({ data }) => data.aId,
@@ -45,7 +45,7 @@ const pageWorkers = [
       const page = await api.getAssociationMembers({ st: '', ...data, ...window });
       return { rows: page.Members, total: page.Total };
     },
-    take: LONG_TAKE,
+    take: DefaultTake,
   }),
   latestPer(
     groups.GET_USER_GROUP_ALERT_NUM,

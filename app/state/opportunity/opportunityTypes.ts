@@ -46,6 +46,11 @@ export const STATUS_WITH_TAG: readonly string[] = [
   ApplyStatus.OfferDeclined,
 ];
 
+/** The page size of opportunities and applications. */
+export const DefaultTake = 10;
+/** The page size of rankings. */
+export const DefaultTake20 = 20;
+
 /** The most applications that an opportunity's page shows before "See More". */
 export const SHOWN_APPLICATIONS = 5;
 

@@ -6,7 +6,7 @@ import { useScene } from '../../../navigations/useScene';
 import { api } from '../../../services/api';
 import { NEW_APPLICANT_COMMENT } from '../../../state/opportunity/actions';
 import type { ApplicationComment } from '../../../state/opportunity/application';
-import { DEFAULT_TAKE } from '../../../services/constants/lists';
+import { DefaultTake } from '../../../state/opportunity/opportunityTypes';
 import { action } from '../../../state/requests';
 import type { RootState } from '../../../state/rootReducer';
 import { showError } from '../../../utils/rootToast';
@@ -39,7 +39,7 @@ export function useApplicationComments(aId: string) {
     }
     setRunning((count) => count - 1);
   };
-  const readPage = (skip = comments.length) => read(() => api.getApplicantComments({ aId, skip, take: DEFAULT_TAKE }));
+  const readPage = (skip = comments.length) => read(() => api.getApplicantComments({ aId, skip, take: DefaultTake }));
   const readLatest = () => {
     // What arrives from now on raises the mark again.
     dispatch(action(NEW_APPLICANT_COMMENT.SUCCESS));

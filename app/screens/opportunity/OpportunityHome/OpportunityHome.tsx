@@ -13,12 +13,13 @@ import { authDecorator } from '../../../navigations/authDecorator';
 import { openScene } from '../../../navigations/navigation';
 import { api } from '../../../services/api';
 import { FEATURED } from '../../../services/constants/featured';
-import { LIST_PAGE_STATUS, DEFAULT_TAKE } from '../../../services/constants/lists';
+import { LIST_PAGE_STATUS } from '../../../services/constants/lists';
 import { strings } from '../../../services/translations';
 import { FeedEntityType } from '../../../state/feeds/feedEnums';
 import type { FeedItem } from '../../../state/feeds/feedItem';
 import { useFollowedRecords } from '../../../state/followedRecords';
 import type { OpportunitySummary } from '../../../state/opportunity/opportunitySummary';
+import { DefaultTake } from '../../../state/opportunity/opportunityTypes';
 import { getProfile } from '../../../state/profile/actions';
 import { Images } from '../../../theme/images';
 import { createStyles } from '../../../theme/styleSheet';
@@ -47,7 +48,7 @@ function OpportunityHome() {
   const [refreshTime, setRefreshTime] = useState<number>();
   const featured = usePages<OpportunitySummary>({ keepsRows: true });
   useFollowedRecords(featured.pages, 'Opportunity');
-  const articles = usePages<FeedItem>({ pageSize: DEFAULT_TAKE, keepsRows: true });
+  const articles = usePages<FeedItem>({ pageSize: DefaultTake, keepsRows: true });
   const tagId = useRef<string>(undefined);
   const [isSearchPassed, setSearchPassed] = useState(false);
 
@@ -58,7 +59,7 @@ function OpportunityHome() {
     articles.pages.start(async (page, skip) => {
       if (page === 1) tagId.current = (await api.getTagDetailByName({ tagName: ARTICLES_TAG }))?.kqvId;
       if (!tagId.current) return [];
-      const query = { tagId: tagId.current, entityType: FeedEntityType.Article, skip, take: DEFAULT_TAKE };
+      const query = { tagId: tagId.current, entityType: FeedEntityType.Article, skip, take: DefaultTake };
       return await api.getNewsFeedByTagId(query);
     });
   };
