@@ -1,5 +1,6 @@
 import { NavigationContext } from '@react-navigation/native';
 import { useContext, useEffect, useEffectEvent } from 'react';
+import { byItself } from '../services/api/losses';
 
 /** Calls the handler each time the scene, once covered by another, is shown again. */
 export function useReturn(onReturn: () => void) {
@@ -14,7 +15,7 @@ export function useReturn(onReturn: () => void) {
         wasCovered = true;
       }),
       scene?.addListener('focus', () => {
-        if (wasCovered) handle();
+        if (wasCovered) byItself(handle);
         wasCovered = false;
       }),
     ];

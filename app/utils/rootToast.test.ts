@@ -44,7 +44,8 @@ test('a failure is told in words for the member, and not again and again', () =>
   showError('Too long');
   // A member who sends again is told again.
   const unsent = Object.assign(new ShownError('Too long'), { isAwaited: true });
-  [unsent, new ShownError('Too long'), new ShownError('Page not loaded'), unsent].forEach(showError);
+  const quiet = Object.assign(new ShownError('Not found'), { isQuiet: true });
+  [quiet, unsent, new ShownError('Too long'), new ShownError('Page not loaded'), unsent].forEach(showError);
   const told = show.mock.calls.map(([text]) => text);
   expect(told).toEqual(['common.fetchError', 'Too many', 'Too long', 'Too long', 'Too long', 'Too long']);
   jest.useRealTimers();

@@ -36,6 +36,7 @@ let last = { text: '', time: -Infinity, isAwaited: false };
  * waits to hear of is not replaced by anything else. After a failed change its page is read again, which may fail, too.
  */
 export function showError(error: unknown) {
+  if (error instanceof ShownError && error.isQuiet) return;
   const isReadable = typeof error === 'string' || error instanceof ShownError;
   const text = isReadable ? (typeof error === 'string' ? error : error.message) : strings('common.fetchError');
   const time = Date.now();

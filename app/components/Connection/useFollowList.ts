@@ -6,7 +6,7 @@ import type { RootState } from '../../state/rootReducer';
 import { showError } from '../../utils/rootToast';
 import { useBeforePaint } from '../../utils/useBeforePaint';
 import { useNewest } from '../../utils/useNewest';
-import { useFailedChange } from '../../utils/useReconnected';
+import { useStaysCurrent } from '../../utils/useReconnected';
 import { usePages } from '../List/usePages';
 import { showAtOnce } from './showAtOnce';
 
@@ -40,7 +40,7 @@ export function useFollowList<Row extends { FollowedByMe: boolean }>({ pageSize,
   const refresh = () => load();
   useBeforePaint(refresh, source.mId);
   // As many rows as before, so that nobody loses their place.
-  useFailedChange(() => load(Math.max(pageSize, rows.length)));
+  useStaysCurrent(() => load(Math.max(pageSize, rows.length)));
 
   const toggle = (row: Row) => {
     const follows = !row.FollowedByMe;

@@ -16,7 +16,7 @@ import { PressableOpacity } from '../Pressable/PressableOpacity';
 import { avatarOf, UserAvatar } from '../UserAvatar';
 import { FollowAuthor } from './FollowAuthor';
 import { useHandle } from '../../utils/useHandle';
-import { useFailedChange } from '../../utils/useReconnected';
+import { useStaysCurrent } from '../../utils/useReconnected';
 
 export interface SubjectUserCardHandle {
   fetchProfile(memberId: string): Promise<void>;
@@ -50,7 +50,7 @@ export function SubjectUserCard({ memberId, language, myUserId, onPressSubjectUs
       setFollowed(Boolean(reply.FollowedByMe));
     }, showError);
   useEffect(() => void fetchProfile(memberId), [memberId, myUserId]);
-  useFailedChange(() => void fetchProfile(memberId));
+  useStaysCurrent(() => void fetchProfile(memberId));
   useHandle(props.ref, () => ({ fetchProfile }));
 
   const toggleFollow = async () => {

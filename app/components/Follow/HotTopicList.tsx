@@ -7,7 +7,7 @@ import type { Paging } from '../../state/paging';
 import type { HotTag } from '../../state/tag/tagRecords';
 import { createStyles } from '../../theme/styleSheet';
 import { useBeforePaint } from '../../utils/useBeforePaint';
-import { useFailedChange } from '../../utils/useReconnected';
+import { useStaysCurrent } from '../../utils/useReconnected';
 import { ProfilePlaceholder } from '../CustomPlaceholder/ProfilePlaceholder';
 import { CustomFlatList } from '../List/CustomFlatList';
 import { HotTopicCard } from './HotTopicCard';
@@ -30,7 +30,7 @@ export function HotTopicList({ hotTagList, hotTagStatus, getHotTag, addHistoryTy
   const language = useLanguage();
   const load = () => getHotTag({ skip: 0, take: TAKE });
   useBeforePaint(load);
-  useFailedChange(() => getHotTag({ skip: 0, take: Math.max(TAKE, hotTagList.length) }));
+  useStaysCurrent(() => getHotTag({ skip: 0, take: Math.max(TAKE, hotTagList.length) }));
   const renderCard = useCallback(
     ({ item, index }: { item: HotTag; index: number }) => (
       <HotTopicCard

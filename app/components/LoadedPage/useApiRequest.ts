@@ -5,7 +5,7 @@ import { loadTogether } from '../../services/api/operations';
 import { showError } from '../../utils/rootToast';
 import { useBeforePaint } from '../../utils/useBeforePaint';
 import { useNewest } from '../../utils/useNewest';
-import { useFailedChange, useReconnected } from '../../utils/useReconnected';
+import { useStaysCurrent } from '../../utils/useReconnected';
 
 interface Answer<Data> {
   /** What the last answer brought; null before the first one. */
@@ -59,13 +59,10 @@ export function useApiRequest<Data>(
     void run();
   }, key);
   const runAgain = () => {
-    if (request.error && !isDecided(request.error)) void run();
+    if (staysCurrent || (request.error && !isDecided(request.error))) void run();
   };
-  useReconnected(runAgain);
-  useReturn(() => (staysCurrent ? void run() : runAgain()));
-  useFailedChange(() => {
-    if (staysCurrent) void run();
-  });
+  useStaysCurrent(runAgain);
+  useReturn(runAgain);
   useEffect(
     () => () => {
       number.current++;

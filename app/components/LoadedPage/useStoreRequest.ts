@@ -6,7 +6,7 @@ import { isOfKnownList } from '../../state/pagedList';
 import { type Action, ask, quietly } from '../../state/requests';
 import type { RootState } from '../../state/rootReducer';
 import { useBeforePaint } from '../../utils/useBeforePaint';
-import { useReconnected } from '../../utils/useReconnected';
+import { useReconnected, useStaysCurrent } from '../../utils/useReconnected';
 import type { ApiRequest } from './useApiRequest';
 
 /** Loads all rows of a list into the store with one request, and tells the list view the loading status. */
@@ -19,9 +19,7 @@ export function useStoreRequest(request: () => Action) {
     if (outcome !== 'dropped') setStatus(outcome === 'failed' ? LIST_PAGE_STATUS.FAILED : LIST_PAGE_STATUS.FINISH);
   };
   useBeforePaint(() => void load());
-  useReconnected(() => {
-    if (status === LIST_PAGE_STATUS.FAILED) void load();
-  });
+  useStaysCurrent(() => void load());
   return { status, load: () => void load() };
 }
 

@@ -9,7 +9,7 @@ import { useFollowedRecords } from '../../state/followedRecords';
 import type { Tag } from '../../state/tag/tagRecords';
 import { useBeforePaint } from '../../utils/useBeforePaint';
 import { useNewest } from '../../utils/useNewest';
-import { useFailedChange, useReconnected } from '../../utils/useReconnected';
+import { useStaysCurrent } from '../../utils/useReconnected';
 import { keptIndex, kindsWithContent, MAP_PARAMS, type TagKind } from './tagKinds';
 
 /** A tag with what carries it: a tab for each kind, of which the selected one is loaded page by page. */
@@ -57,10 +57,7 @@ export function useTagContent(TagId: string) {
     setRefreshing(false);
   }
   useBeforePaint(() => void load());
-  useReconnected(() => {
-    if (!detail || !kind) void load();
-  });
-  useFailedChange(loadDetail);
+  useStaysCurrent(() => void (kind ? loadDetail() : load()));
 
   return {
     detail,

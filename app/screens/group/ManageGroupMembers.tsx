@@ -22,7 +22,6 @@ import {
 import { ApplicationMemberStatus } from '../../state/group/groupConstants';
 import type { GroupMember, JoinApplication } from '../../state/group/groupDetail';
 import { createStyles } from '../../theme/styleSheet';
-import { useFailedChange } from '../../utils/useReconnected';
 
 /** How an application was answered, or the buttons that answer it. */
 function Decision({ gId, item }: { gId: string; item: JoinApplication }) {
@@ -60,7 +59,6 @@ export default function ManageGroupMembers({ gId }: { gId: string }) {
   const applications = useOfGroup(gId, 'applyMemberList');
   const { status, load } = useStoreRequest(() => getAssociationMemberApplications(gId));
   useReturn(load);
-  useFailedChange(load);
 
   return (
     <View style={styles.page}>

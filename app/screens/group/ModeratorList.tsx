@@ -22,7 +22,6 @@ import type { GroupMember } from '../../state/group/groupDetail';
 import { FontStyles } from '../../theme/fonts';
 import { Images } from '../../theme/images';
 import { createStyles } from '../../theme/styleSheet';
-import { useFailedChange } from '../../utils/useReconnected';
 
 const open = ({ PubMemberId, MemberId }: GroupMember) => openScene('friendDetail', { id: PubMemberId ?? MemberId });
 
@@ -36,7 +35,6 @@ export default function ModeratorList({ gId = session.auth.currentGroupId ?? '' 
   // The people of a customer are appointed elsewhere.
   const isCustomer = useOfGroup(gId, 'groupDetail').Classification === 'Customer';
   const { status, load } = useStoreRequest(() => getModerators({ rgId: gId }));
-  useFailedChange(load);
 
   const add = () => openScene('addModerator', { gId });
   const remove = ({ UserId }: GroupMember) => {

@@ -12,7 +12,7 @@ import { useLanguage } from '../../context/useLanguage';
 import { useScene } from '../../navigations/useScene';
 import { analytics } from '../../services/analytics';
 import { EVENT_DIALOG_DATA } from '../../services/constants/analyticsLabels';
-import { LIST_PAGE_STATUS, ROWS_THAT_NEED_NO_END } from '../../services/constants/lists';
+import { ROWS_THAT_NEED_NO_END } from '../../services/constants/lists';
 import { strings } from '../../services/translations';
 import { inEitherLanguage } from '../../services/translations/byLanguage';
 import { emptyList } from '../../state/pagedList';
@@ -25,7 +25,7 @@ import { ask } from '../../state/requests';
 import type { RootState } from '../../state/rootReducer';
 import { createStyles } from '../../theme/styleSheet';
 import { useBeforePaint } from '../../utils/useBeforePaint';
-import { useFailedChange, useReconnected } from '../../utils/useReconnected';
+import { useStaysCurrent } from '../../utils/useReconnected';
 import { useSending } from '../../utils/useSending';
 
 const { Type, Page } = EVENT_DIALOG_DATA;
@@ -44,11 +44,8 @@ export default function FollowUpPlan({ pId, planId, isFromCareChat, chat }: Foll
 
   const load = () => void dispatch(getTemplates({ ...query, skip: 0 }));
   useBeforePaint(load, `${pId ?? ''}-${Boolean(isFromCareChat)}`);
-  useReconnected(() => {
-    if (status === LIST_PAGE_STATUS.FAILED) load();
-  });
   // More patients may be on a plan.
-  useFailedChange(() => void dispatch(getTemplates({ ...query, skip: 0, isNews: true })));
+  useStaysCurrent(() => void dispatch(getTemplates({ ...query, skip: 0, isNews: true })));
 
   const [send] = useSending(async (followUpPlan: FollowUpPlanTemplate) => {
     if (!chat) return;

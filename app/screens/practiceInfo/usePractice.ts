@@ -2,7 +2,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import { getPracticeInfo } from '../../state/chronicPain/actions';
 import type { RootState } from '../../state/rootReducer';
 import { useBeforePaint } from '../../utils/useBeforePaint';
-import { useReconnected } from '../../utils/useReconnected';
+import { useStaysCurrent } from '../../utils/useReconnected';
 
 /**
  * The doctor's practice as a request for a `LoadedPage`. Known data shows at once and is loaded again, because the
@@ -14,6 +14,6 @@ export function usePractice() {
   const loading = useSelector((state: RootState) => state.chronicPain.loadingPracticeInfo);
   const run = async () => void dispatch(getPracticeInfo());
   useBeforePaint(() => void run());
-  useReconnected(() => void run());
+  useStaysCurrent(() => void run());
   return { data, loading, error: null, run };
 }

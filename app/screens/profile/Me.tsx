@@ -23,7 +23,7 @@ import { getMyPoints, getProfile } from '../../state/profile/actions';
 import { getCurrentProfile } from '../../state/profile/selectors';
 import type { RootState } from '../../state/rootReducer';
 import { createStyles } from '../../theme/styleSheet';
-import { useFailedChange } from '../../utils/useReconnected';
+import { useStaysCurrent } from '../../utils/useReconnected';
 import { canPostOpportunity, meEntries } from './meNavigation';
 
 const NO_PERMISSIONS = {};
@@ -52,7 +52,7 @@ function useConfirmedApplications(applications: number) {
     before.current = applications;
   }, [applications, dispatch]);
   // One that got no answer may have arrived.
-  useFailedChange(() => {
+  useStaysCurrent(() => {
     if (isAuthUser()) dispatch(getMySendApplicationNum());
   });
 }

@@ -1,6 +1,6 @@
 import { clearMemberData } from '../../state/signOut';
 import { RequestError, setUpHttp } from './http';
-import { failureListeners, loadAgain, loads, noteFailedChange, noteLoss } from './losses';
+import { byItself, failureListeners, loadAgain, loads, noteFailedChange, noteLoss } from './losses';
 import { get } from './operations';
 
 const MINUTE = 60_000;
@@ -26,6 +26,7 @@ beforeEach(async () => {
   await pass(10 * MINUTE);
   status = 0;
   jest.clearAllMocks();
+  load.mockReset();
   setUpHttp({
     basePath: '/mbl',
     getToken: () => null,
@@ -39,7 +40,7 @@ beforeEach(async () => {
 });
 afterAll(() => void jest.useRealTimers());
 
-it('loads everything once when the server can be reached again, and what a failed change concerns', async () => {
+it('loads everything once when the server can be reached again, also after a change that got lost', async () => {
   noteLoss(lost);
   noteLoss(lost);
   await pass(4000);
@@ -52,7 +53,7 @@ it('loads everything once when the server can be reached again, and what a faile
   noteFailedChange(lost);
   expect(calls()).toEqual([2, 1, 1]);
   await pass(MINUTE);
-  expect(calls()).toEqual([3, 2, 2]);
+  expect(calls()).toEqual([3, 2, 1]);
 });
 
 it('asks a dead line ever more rarely', async () => {
@@ -68,7 +69,7 @@ it('asks a dead line ever more rarely', async () => {
 it('loads ever more rarely what gets lost again each time although the server answers', async () => {
   status = 200;
   const price = get('/Price');
-  load.mockImplementation(() => void price().catch(() => undefined));
+  load.mockImplementation(() => byItself(() => void price().catch(() => undefined)));
   noteLoss(lost);
   await pass(2 * MINUTE);
   expect(load).toHaveBeenCalledTimes(4);

@@ -14,37 +14,39 @@ const RELOAD_DISTANCE = 15_000;
 
 type Listeners = Set<() => void>;
 
-/** Each loads what could not be loaded before. */
+/** Called when the server can be reached again. */
 export const loads: Listeners = new Set();
-/** Called when a change of the member's has failed. The server may have made it all the same. */
+/** Called when a change of the member's has failed. */
 export const failureListeners: Listeners = new Set();
 
-let hasFailedChange = false;
 let pause = FIRST_PAUSE;
 /** The next look, also while it runs. */
 let next: ReturnType<typeof setTimeout> | undefined;
 let loadedAt = -Infinity;
-/** Tells a read whether it repeats one that got lost. */
-export let isLoadingAgain = false;
+/** Whether the application is asking for something that nobody waits for. */
+export let isByItself = false;
 
 const callOff = () => {
   clearTimeout(next);
   next = undefined;
 };
-onSignOut(() => {
-  callOff();
-  hasFailedChange = false;
-});
+onSignOut(callOff);
 
-/** Called when the server can be reached again. */
+/** What this reads at once is read by the application itself: nobody is told when it fails. */
+export function byItself(read: () => void) {
+  isByItself = true;
+  try {
+    read();
+  } finally {
+    isByItself = false;
+  }
+}
+
+/** Loads what is missing, once the server can be reached again. */
 export function loadAgain() {
   callOff();
   loadedAt = performance.now();
-  const listeners = [...loads, ...(hasFailedChange ? failureListeners : [])];
-  hasFailedChange = false;
-  isLoadingAgain = true;
-  for (const load of listeners) load();
-  isLoadingAgain = false;
+  [...loads].forEach((load) => load());
 }
 
 /** Whether the server answers at all. Browsers hide what a server on another host answers, but not that it does. */
@@ -75,20 +77,19 @@ function lookLater() {
 }
 
 /**
- * Has everything loaded again later that may be missing now, unless the server has decided. A repetition that gets lost
- * although the server had just answered did not help: the next one waits twice as long.
+ * Has everything loaded again later that may be missing now, unless the server has decided. If that has just been done in
+ * vain although the server had answered, the next time comes later.
  */
-export function noteLoss(error: unknown, isRepetition = false) {
+export function noteLoss(error: unknown, wasByItself = false) {
   if (next || isDecided(error as RequestError)) return;
-  pause = isRepetition
-    ? Math.min(Math.max(2 * pause, RELOAD_DISTANCE), LONGEST_PAUSE)
-    : Math.max(FIRST_PAUSE, loadedAt + RELOAD_DISTANCE - performance.now());
+  const distance = loadedAt + RELOAD_DISTANCE - performance.now();
+  const isInVain = wasByItself && distance > 0;
+  pause = isInVain ? Math.min(Math.max(2 * pause, RELOAD_DISTANCE), LONGEST_PAUSE) : Math.max(FIRST_PAUSE, distance);
   lookLater();
 }
 
 /** Has the screens read again what they show: the server may have made the change all the same, or knows better. */
 export function noteFailedChange(error: unknown) {
-  hasFailedChange = true;
-  failureListeners.forEach((read) => read());
+  [...failureListeners].forEach((read) => read());
   noteLoss(error);
 }

@@ -1,5 +1,6 @@
 import { clearMemberData, endMembersWork, onSignOut } from '../../state/signOut';
 import { RequestError, setUpHttp } from './http';
+import { byItself } from './losses';
 import { account, enter, get, loadTogether, set, tell } from './operations';
 import { newPassword } from './newPassword';
 import { once } from './once';
@@ -118,6 +119,20 @@ describe('a read that gets lost is sent again', () => {
     expect(await shown).toBe(message);
   });
 
+  it('and nobody is told when the application has asked by itself', async () => {
+    const failures: unknown[] = [];
+    const read = () => void price().catch((error) => failures.push(error));
+    read();
+    byItself(read);
+    for (const wait of [500, 2000, 0]) {
+      await lose('/Price');
+      await lose('/Price');
+      await jest.advanceTimersByTimeAsync(wait);
+    }
+    expect(failures).toMatchObject([{ message: 'Network Error' }, { isQuiet: true }]);
+    expect(failures[0]).not.toHaveProperty('isQuiet');
+  });
+
   it('nor in the name of the next member', async () => {
     void price();
     await lose('/Price');
@@ -154,15 +169,17 @@ describe('what is newer stays', () => {
     expect(await numbers).toBe(2);
   });
 
-  it('keeps the first answer when there is no second one, and ends while changes go on and on', async () => {
-    const kept = price();
+  it('takes no old answer for the present state when there is no second one', async () => {
+    const ended = price().catch(({ message }: Error) => message);
     const old = await next('/Price');
     void save();
     await answer('/Save', null);
     old.answer('first');
     await loseForGood('/Price');
-    expect(await kept).toBe('first');
+    expect(await ended).toBe('Network Error');
+  });
 
+  it('ends while changes go on and on', async () => {
     const shown = price();
     for (const time of ['first', 'second', 'third']) {
       const asked = await next('/Price');

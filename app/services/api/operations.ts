@@ -1,6 +1,6 @@
 import { onSignOut, untilSignOut } from '../../state/signOut';
 import { isDecided, type Method, type Options, RequestError, send, serverTime, settings } from './http';
-import { isLoadingAgain, noteFailedChange, noteLoss } from './losses';
+import { isByItself, noteFailedChange, noteLoss } from './losses';
 
 /** The kinds of operations in the endpoint table. `once` and `newPassword` have files of their own. */
 
@@ -64,8 +64,7 @@ const freshChanges = (path: string) =>
  * Sends a read again when it gets lost, as on any phone that has just woken up. Only reads can bear that. What gets lost
  * for good is loaded again later.
  */
-async function sendRead(method: Method, path: string, params: object) {
-  const isRepetition = isLoadingAgain;
+async function sendRead(method: Method, path: string, params: object, wasByItself: boolean) {
   const begun = serverTime();
   const isWorthwhile = () => settings.isConnected() && serverTime() - begun < READ_LIMIT;
   const pauses = [...READ_PAUSES];
@@ -77,8 +76,8 @@ async function sendRead(method: Method, path: string, params: object) {
       if (wait) await untilSignOut(pause(wait));
       // The phone may have slept meanwhile.
       if (!wait || !isWorthwhile()) {
-        noteLoss(error, isRepetition);
-        throw error;
+        noteLoss(error, wasByItself);
+        throw wasByItself ? Object.assign(error as RequestError, { isQuiet: true }) : error;
       }
     }
   }
@@ -86,6 +85,7 @@ async function sendRead(method: Method, path: string, params: object) {
 
 /**
  * Reads something. A change that was made meanwhile may be missing in the response, so the server is then asked again.
+ * If that fails, so does the read: the old response must not pass for the present state.
  * A further page is not asked for again, since it has to follow the rows that are held. `join` keeps what only the
  * first response can tell.
  *
@@ -97,7 +97,8 @@ export const getIfAny = <Params = object, Reply = unknown>(
   join = (_first: Reply, later: Reply) => later,
 ) =>
   entry<Params, Reply>(path, method, async (params: { skip?: number } = {}) => {
-    const ask = () => sendRead(method, path, params) as Promise<Reply>;
+    const wasByItself = isByItself;
+    const ask = () => sendRead(method, path, params, wasByItself) as Promise<Reply>;
     let before = member.ended.length;
     let reply = await ask();
     for (let left = params.skip ? 0 : 2; left; left--) {
@@ -105,9 +106,7 @@ export const getIfAny = <Params = object, Reply = unknown>(
       if (!running.length && !member.ended.slice(before).some((concerned) => concerned.test(path))) break;
       await untilSignOut(Promise.race([Promise.allSettled(running), pause(CHANGE_WAIT)]));
       before = member.ended.length;
-      reply = await ask()
-        .then((later) => join(reply, later))
-        .catch(() => reply);
+      reply = join(reply, await ask());
     }
     member.answered += 1;
     return reply;
@@ -135,7 +134,7 @@ export const get = <Params = object, Reply = unknown>(...row: Parameters<typeof 
 export async function loadTogether<Loaded>(load: () => Promise<Loaded>) {
   const answeredBefore = member.answered;
   const loaded = await load();
-  return member.outdated > answeredBefore ? load().catch(() => loaded) : loaded;
+  return member.outdated > answeredBefore ? load() : loaded;
 }
 
 /**

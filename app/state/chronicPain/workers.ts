@@ -1,7 +1,6 @@
-import { call, put } from 'typed-redux-saga';
+import { call } from 'typed-redux-saga';
 import { api } from '../../services/api';
 import { loadTogether } from '../../services/api/operations';
-import { isDecided } from '../../services/api/http';
 import { FEATURED } from '../../services/constants/featured';
 import { CONSULTATION_STATUS, CONSULTATION_TYPE } from '../patientCare/careEnums';
 import { inTurn, latest, type Watcher } from '../requests';
@@ -37,13 +36,7 @@ export const chronicPainWorkers: Watcher[] = [
     return { practiceInfo: yield* call(api.getPracticeInfo) };
   }),
   inTurn(studio.UPDATE_PRACTICE_INFO, function* ({ params }) {
-    try {
-      return { practiceInfo: yield* call(api.updateMyPracticeInfo, params) };
-    } catch (error) {
-      // Patients may pay the new price although only the answer was lost.
-      if (!isDecided(error as object)) yield* put(studio.getPracticeInfo());
-      throw error;
-    }
+    return { practiceInfo: yield* call(api.updateMyPracticeInfo, params) };
   }),
 
   latest(studio.GET_CARE_SUMMARY_UNREAD, function* () {

@@ -9,6 +9,7 @@ import { syncCourseSubscribe, syncCourseView } from '../../../state/academy/acti
 import { academyType } from '../../../state/academy/contentTypes';
 import type { CourseDetail } from '../../../state/academy/courseDetail';
 import type { CourseDetailParams } from '../../../state/academy/sceneParams';
+import { useStaysCurrent } from '../../../utils/useReconnected';
 import { useSending } from '../../../utils/useSending';
 
 const QUIETLY = { isQuiet: true };
@@ -32,6 +33,9 @@ export function useCoursePage({ cId, row, onPress, updateCount, updateSubscribe 
     cId,
     QUIETLY,
   );
+  useStaysCurrent(() => {
+    if (request.data) void request.run();
+  });
   const related = useApiRequest(() => api.getRelatedCourses({ cId }), cId, QUIETLY);
   const course = useFollowedCourse<CourseDetail>(request.data ?? { ...row, Files: undefined, kqvId: cId });
 
@@ -39,11 +43,7 @@ export function useCoursePage({ cId, row, onPress, updateCount, updateSubscribe 
   const [reserve] = useSending(async () => {
     analytics.onWrapperAttrEvent('tap_subscribe_live', kqvId);
     const seat = { EntityId: kqvId, ObjectName: course.Title, Type: academyType.Course };
-    await api.subscribeCourse(seat).catch((error) => {
-      // It may be reserved all the same.
-      void request.run();
-      throw error;
-    });
+    await api.subscribeCourse(seat);
     updateSubscribe?.(SubscribeNumber + 1);
     dispatch(syncCourseSubscribe({ kqvId, SubscribeNumber: SubscribeNumber + 1 }));
   });

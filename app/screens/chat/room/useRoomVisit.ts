@@ -7,7 +7,7 @@ import type { ChatState } from '../../../state/chat/chatHandlers';
 import type { chatActions } from '../../../state/messages/actions';
 import type { Action } from '../../../state/requests';
 import type { RootState } from '../../../state/rootReducer';
-import { useFailedChange, useReconnected } from '../../../utils/useReconnected';
+import { useStaysCurrent } from '../../../utils/useReconnected';
 
 /** In milliseconds. After each failure in a row a room waits twice as long, until it tries to enter its session again. */
 const FIRST_PAUSE = 1000;
@@ -43,9 +43,7 @@ export function useRoomVisit({ ids, readChat, isHeld, actions, enter }: Visit) {
     isOutdated.current = !isInSight();
     if (!isOutdated.current) dispatch(enter());
   };
-  useReconnected(enterAgain);
-  // What was sent or taken back may have arrived all the same.
-  useFailedChange(enterAgain);
+  useStaysCurrent(enterAgain);
   const tryAgain = useEffectEvent(enterAgain);
   useEffect(() => {
     if (!entryFailure || entryFailure.isRefused) return;

@@ -20,7 +20,7 @@ import { ask, quietly } from '../../../state/requests';
 import type { RootState } from '../../../state/rootReducer';
 import { createStyles } from '../../../theme/styleSheet';
 import { useLater } from '../../../utils/useLater';
-import { useFailedChange, useReconnected } from '../../../utils/useReconnected';
+import { useStaysCurrent } from '../../../utils/useReconnected';
 import { CardCarousel } from './CardCarousel';
 import { RecommendFriend } from './RecommendFriend';
 import { TotalFriends } from './TotalFriends';
@@ -80,9 +80,10 @@ function ConnectionHome() {
   };
   const load = () => suggests.start(isAuthUser() ? readRequests() : undefined);
   useEffect(load, []);
-  useReconnected(() => suggests.status === FAILED && load());
-  // An answer to a request may have arrived all the same.
-  useFailedChange(() => void (isAuthUser() && readRequests()));
+  useStaysCurrent(() => {
+    if (suggests.status === FAILED) load();
+    else if (isAuthUser()) void readRequests();
+  });
 
   useEffect(() => {
     if (!isAuthUser()) return;

@@ -6,7 +6,6 @@ import { LoadedPage } from '../../../components/LoadedPage/LoadedPage';
 import { useApiRequest } from '../../../components/LoadedPage/useApiRequest';
 import { useTheme } from '../../../context/ThemeManager';
 import { useLanguage } from '../../../context/useLanguage';
-import { useReturn } from '../../../navigations/useReturn';
 import { inEitherLanguage } from '../../../services/translations/byLanguage';
 import {
   getApplicationDetails,
@@ -18,7 +17,7 @@ import { ApplyStatus } from '../../../state/opportunity/opportunityTypes';
 import { ask } from '../../../state/requests';
 import type { RootState } from '../../../state/rootReducer';
 import { createStyles } from '../../../theme/styleSheet';
-import { useFailedChange } from '../../../utils/useReconnected';
+import { useBeforePaint } from '../../../utils/useBeforePaint';
 import { ApplicantComment } from './ApplicantComment';
 import { ApplicantCard, ApplicantOpportCard } from './ApplicationCards';
 import { ApplicationMenu } from './ApplicationMenu';
@@ -62,15 +61,16 @@ function Application({ applicantId, from, notifyType }: Props) {
   const request = useApiRequest(
     async () => {
       if (!(await read())) throw new Error('The application could not be read');
-      setCard(notifiedCards.get(notifyType));
       return true;
     },
     notifyType,
-    { isQuiet: true },
+    // Somebody else may have decided it meanwhile.
+    { isQuiet: true, staysCurrent: true },
   );
-  // Somebody else may have decided it meanwhile.
-  useReturn(() => void read());
-  useFailedChange(() => void read());
+  const isRead = Boolean(request.data);
+  useBeforePaint(() => {
+    if (isRead) setCard(notifiedCards.get(notifyType));
+  }, isRead);
   const answers = useAnswers(applicantId, {
     updateStateComments: thread.add,
     closeModal: () => setCard(undefined),

@@ -13,7 +13,7 @@ import { showError } from '../../../utils/rootToast';
 import { useBeforePaint } from '../../../utils/useBeforePaint';
 import { useKeptText } from '../../../utils/useKeptText';
 import { useNewest } from '../../../utils/useNewest';
-import { useFailedChange, useReconnected } from '../../../utils/useReconnected';
+import { useReconnected, useStaysCurrent } from '../../../utils/useReconnected';
 import { joined, readUntil } from './threadOrder';
 
 /** The shortest time between two requests for earlier comments, in milliseconds. */
@@ -53,7 +53,7 @@ export function useApplicationComments(aId: string) {
   useBeforePaint(() => void readPage());
   useReconnected(() => void readLatest());
   useReturn(() => void readLatest());
-  useFailedChange(() => void readPage(0));
+  useStaysCurrent(() => void readPage(0));
   const newest = useNewest(readLatest);
   useEffect(() => {
     if (hasNew && isShown()) void newest.current();

@@ -9,7 +9,7 @@ import type { Paging } from '../../../state/paging';
 import { commonStyles } from '../../../theme/commonStyles';
 import { createStyles } from '../../../theme/styleSheet';
 import { useBeforePaint } from '../../../utils/useBeforePaint';
-import { useFailedChange, useReconnected } from '../../../utils/useReconnected';
+import { useStaysCurrent } from '../../../utils/useReconnected';
 import { OpportunityListContainer } from './OpportunityListContainer';
 
 interface Props<Row, Status extends string> extends Pick<
@@ -52,10 +52,7 @@ export function StatusTabPage<Row extends { kqvId: string }, Status extends stri
     loadMore?.();
   };
   useBeforePaint(() => loadFirst(selectedIndex));
-  useReconnected(() => {
-    if (status === LIST_PAGE_STATUS.FAILED) loadPage(selectedIndex);
-  });
-  useFailedChange(() => load({ skip: 0, take, status: tabs[selectedIndex].status, isNews: true }));
+  useStaysCurrent(() => load({ skip: 0, take, status: tabs[selectedIndex].status, isNews: true }));
   const changeTab = (index: number) => {
     select(index);
     setNew(true);

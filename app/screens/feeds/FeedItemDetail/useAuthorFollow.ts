@@ -10,7 +10,7 @@ import type { FeedItem } from '../../../state/feeds/feedItem';
 import { followGroup, unFollowGroup } from '../../../state/group/actions';
 import { ask } from '../../../state/requests';
 import type { RootState } from '../../../state/rootReducer';
-import { useFailedChange } from '../../../utils/useReconnected';
+import { useStaysCurrent } from '../../../utils/useReconnected';
 
 type Author = Pick<Partial<FeedItem>, 'Creator' | 'CreatorType' | 'Institution'>;
 
@@ -39,8 +39,7 @@ export function useAuthorFollow(item: Author) {
   useReturn(() => {
     if (!isByInstitution(item) && authorId) dispatch(isFollowedByMe(authorId));
   });
-
-  useFailedChange(() => void readFollow(item));
+  useStaysCurrent(() => void readFollow(item));
 
   const toggleFollow = authDecorator(async () => {
     if (isByInstitution(item)) {

@@ -15,7 +15,7 @@ import { countJoinAssociationApplications, getGroup, getUserGroupNewAlertNumber 
 import { Images } from '../../../theme/images';
 import { createStyles } from '../../../theme/styleSheet';
 import { useBeforePaint } from '../../../utils/useBeforePaint';
-import { useFailedChange, useReconnected } from '../../../utils/useReconnected';
+import { useStaysCurrent } from '../../../utils/useReconnected';
 import { ActivityCard } from './ActivityCard';
 import { GroupBar } from './GroupBar';
 import { GroupPlaceholder } from './GroupPlaceholder';
@@ -54,9 +54,10 @@ export default function GroupDetail({ gId }: { gId: string }) {
   }, gId);
   // On the pages above, alerts are read and applications answered.
   useReturn(count);
-  useFailedChange(() => void dispatch(getGroup(gId, true)));
-  useReconnected(() => {
-    if (!group.kqvId) load();
+  useStaysCurrent(() => {
+    if (!group.kqvId) return load();
+    dispatch(getGroup(gId, true));
+    count();
   });
 
   // With the data of an earlier visit, the cards would send every request twice.

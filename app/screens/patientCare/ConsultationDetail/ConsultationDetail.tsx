@@ -9,7 +9,7 @@ import { CONSULTATION_STATUS } from '../../../state/patientCare/careEnums';
 import { getKnownConsultation } from '../../../state/patientCare/selectors';
 import type { RootState } from '../../../state/rootReducer';
 import { useBeforePaint } from '../../../utils/useBeforePaint';
-import { useFailedChange, useReconnected } from '../../../utils/useReconnected';
+import { useStaysCurrent } from '../../../utils/useReconnected';
 import { ConsultationContent } from './ConsultationContent';
 import { ConsultingDetailBtn } from './ConsultingDetailBtn';
 import { RefundNotice } from './RefundNotice';
@@ -29,8 +29,7 @@ export default function ConsultationDetail({ id, routeName }: Props) {
 
   const load = async () => void dispatch(getConsultationDetail(id));
   useBeforePaint(load, id);
-  useReconnected(load);
-  useFailedChange(load);
+  useStaysCurrent(load);
   const isDeclined = data?.Status === CONSULTATION_STATUS.Cancelled;
   useBeforePaint(() => {
     // The patient gets the money back then.
