@@ -60,12 +60,13 @@ export interface Try<Sent> {
  * Adds something that must not be there twice. When no response comes, this looks for it at the server before it
  * reports a failure, and again before the same is sent once more.
  *
- * After `retryTime` the same counts as new. Nobody writes the same text twice, so texts take `Infinity`.
+ * After `retryTime` the same counts as new. Nobody writes the same text twice, so texts take `Infinity`. What is
+ * unique may have been added on another phone, so this also looks for it before it sends anything.
  */
 export function once<Params extends object, Reply>(
   path: string,
   fetchLook: () => Promise<Look<Params, Reply>>,
-  retryTime?: number,
+  { retryTime, isUnique = false }: { retryTime?: number; isUnique?: boolean } = {},
 ) {
   const find = (sent: Params, since: number) =>
     untilSignOut(inTime(fetchLook()).then((look) => look(sent, since).catch(unlessUnreachable)));
@@ -97,7 +98,7 @@ export function once<Params extends object, Reply>(
       }
     };
     try {
-      const reply = (lost !== undefined && (await find(sent, lost))) || (await sendNow());
+      const reply = ((isUnique || lost !== undefined) && (await find(sent, since))) || (await sendNow());
       unanswered.note(name);
       return reply;
     } catch (error) {

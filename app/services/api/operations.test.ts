@@ -1,7 +1,7 @@
 import { clearMemberData, endMembersWork, onSignOut } from '../../state/signOut';
 import { RequestError, setUpHttp } from './http';
 import { byItself } from './losses';
-import { account, enter, get, loadTogether, set, tell } from './operations';
+import { account, enter, get, loadTogether, remove, set, tell } from './operations';
 import { newPassword } from './newPassword';
 import { once } from './once';
 
@@ -466,7 +466,7 @@ describe('what was sent arrives once', () => {
   });
 
   it('looks for a text first however late it is sent again, since nobody writes the same twice', async () => {
-    const write = once<object, string>('/Text', async () => look, Infinity);
+    const write = once<object, string>('/Text', async () => look, { retryTime: Infinity });
     const sending = ended(write({ Content: 'Hello' }));
     await lose('/Text');
     await sending;
@@ -516,11 +516,38 @@ describe('what was sent arrives once', () => {
     expect(await first).toBe('order 1');
   });
 
+  it('sends nothing where another phone has added the same, of which there can be only one', async () => {
+    const bookmark = once<object, string>('/Bookmark', async () => look, { isUnique: true });
+    hasArrived('bookmark 1');
+    expect(await ended(bookmark({ EntityId: 'course' }))).toBe('bookmark 1');
+    hasArrived(undefined);
+    const adding = ended(bookmark({ EntityId: 'other' }));
+    await answer('/Bookmark', 'bookmark 2');
+    expect(await adding).toBe('bookmark 2');
+  });
+
   it('sends what takes no parameters', async () => {
     const sending = once('/CheckIn', async () => look)();
     await answer('/CheckIn', 'day 4');
     expect(await sending).toBe('day 4');
   });
+});
+
+it('removes something once more when the answer gets lost, and not after a refusal', async () => {
+  const unbookmark = remove<{ BookmarkId: string }>('/Unbookmark');
+  const ended = () =>
+    unbookmark({ BookmarkId: 'b1' }).then(
+      () => 'removed',
+      ({ message }: Error) => message,
+    );
+  const lost = ended();
+  await lose('/Unbookmark');
+  await answer('/Unbookmark', null);
+  expect(await lost).toBe('removed');
+  const refused = ended();
+  (await next('/Unbookmark')).refuse('no right');
+  expect(await refused).toBe('no right');
+  expect(requests).toEqual([]);
 });
 
 it('signs in with a new password whose answer was lost, at once or at the next try, and not after a refusal', async () => {

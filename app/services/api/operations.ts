@@ -106,7 +106,7 @@ export const getIfAny = <Params = object, Reply = unknown>(
       if (!running.length && !member.ended.slice(before).some((concerned) => concerned.test(path))) break;
       await untilSignOut(Promise.race([Promise.allSettled(running), pause(CHANGE_WAIT)]));
       before = member.ended.length;
-      reply = join(reply, await ask());
+      reply = await ask().then((later) => join(reply, later));
     }
     member.answered += 1;
     return reply;
@@ -196,6 +196,14 @@ export const set = <Params = object, Reply = unknown>(path: string, method: Meth
     const answer = change(method, path, params, { concerns });
     // Chats are entered automatically, and again after a failure. The member does not wait to hear of it.
     return concerns === ALL ? answer.catch(failChange) : answer;
+  });
+
+/** Removes something by its own id, which nothing newer can have. So this is sent again when it gets lost. */
+export const remove = <Params = object>(path: string) =>
+  entry<Params, void>(path, 'POST', (params = {}) => {
+    const send = () => change('POST', path, params);
+    const sendAgain = (error: RequestError) => (isDecided(error) ? Promise.reject(error) : send());
+    return send().catch(sendAgain).catch(failChange);
   });
 
 /** A `set` that marks messages as read. Only reads that count new messages are repeated after it. */

@@ -22,7 +22,7 @@ import type {
   TagLabel,
 } from '../../../state/tag/tagRecords';
 import type { EduArticle } from '../../../state/patientCare/eduResources';
-import { get, getIfAny, set, tell } from '../operations';
+import { get, getIfAny, remove, set, tell } from '../operations';
 import { nowhere, once, seen } from '../once';
 import { intoChats, toFriends } from './sharing';
 import type { AllPatients } from './patients';
@@ -146,8 +146,10 @@ export const feeds = {
   unshareItem: once<{ FeedItemId: string }, void>('/FeedItem/UnshareItem', seen(looks, 'removal')),
   likePost: set<{ FeedItemId: string }, LikeRecord>('/FeedItem/Like'),
   unLikePost: set<{ FeedItemId: string }, LikeRecord>('/FeedItem/Unlike'),
-  commentPost: once<NewComment, FeedComment>('/FeedItem/Comment', seen(looks, 'comment'), Infinity),
-  sharePost: once<{ FeedItemId: string; Note: string }, void>('/FeedItem/Share', seen(looks, 'repost'), Infinity),
+  commentPost: once<NewComment, FeedComment>('/FeedItem/Comment', seen(looks, 'comment'), { retryTime: Infinity }),
+  sharePost: once<{ FeedItemId: string; Note: string }, void>('/FeedItem/Share', seen(looks, 'repost'), {
+    retryTime: Infinity,
+  }),
   shareSocial: tell<SocialShare & { FeedItemId: string }, void>('/FeedItem/ShareSocial'),
   shareToChatSessions: intoChats<{ FeedItemId: string }>('/FeedItem/ShareToChatSessions'),
   shareWithFriends: toFriends<{ FeedItemId: string }>('/FeedItem/ShareWithFriends'),
@@ -159,13 +161,15 @@ export const feeds = {
   groupCommentPost: once<NewComment & { RepGroupId: string }, FeedComment>(
     '/FeedItem/CommentOnbehalfGroup',
     seen(looks, 'comment'),
-    Infinity,
+    { retryTime: Infinity },
   ),
-  replyComment: once<NewComment, FeedComment>('/FeedItem/ReplyComment', seen(looks, 'comment'), Infinity),
+  replyComment: once<NewComment, FeedComment>('/FeedItem/ReplyComment', seen(looks, 'comment'), {
+    retryTime: Infinity,
+  }),
   replyCommentOnbehalfGroup: once<NewComment & { RepGroupId: string }, FeedComment>(
     '/FeedItem/ReplyCommentOnbehalfGroup',
     seen(looks, 'comment'),
-    Infinity,
+    { retryTime: Infinity },
   ),
 
   // Comment
@@ -178,7 +182,7 @@ export const feeds = {
   ),
 
   // Post
-  savePost: once<NewPost, FeedItem>('/Post/SavePost', seen(looks, 'post'), Infinity),
+  savePost: once<NewPost, FeedItem>('/Post/SavePost', seen(looks, 'post'), { retryTime: Infinity }),
 
   // Tag
   getTagLookup: get<object, { Tags?: TagLabel[] }>('/Tag/Lookup'),
@@ -224,6 +228,8 @@ export const feeds = {
 
   // Bookmark
   getBookmarks: get<Paging & { et: string; aId?: string }, Bookmark[]>('/Bookmark/GetBookmarks'),
-  addBookmark: once<NewBookmark, { kqvId: string }>('/Bookmark/AddBookmark', seen(keptLooks, 'bookmark')),
-  unbookmark: set<BookmarkRemoval, void>('/Bookmark/Unbookmark'),
+  addBookmark: once<NewBookmark, { kqvId: string }>('/Bookmark/AddBookmark', seen(keptLooks, 'bookmark'), {
+    isUnique: true,
+  }),
+  unbookmark: remove<BookmarkRemoval>('/Bookmark/Unbookmark'),
 };
