@@ -366,6 +366,19 @@ for (const moment of ['entered', 'left']) {
   });
 }
 
+it('counts an answer also when all reads about it got lost, once the server can be reached again', async () => {
+  await row().click();
+  const answered = told(EMMA);
+  await write('Does the splint fit?');
+  await goBack();
+  await page.route('**/mbl/**', (route) => route.abort());
+  await answered;
+  await pause(page, 5000);
+  assert.equal(await row().getByText('1', { exact: true }).isVisible(), false);
+  await page.unroute('**/mbl/**');
+  await row().getByText('1', { exact: true }).waitFor();
+});
+
 /** Signs out, and in again as a sample member. */
 async function changeMember(phone: string) {
   await page.goto(server.address);

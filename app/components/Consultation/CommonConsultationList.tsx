@@ -2,7 +2,7 @@ import type { ComponentType } from 'react';
 import { View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { useLanguage } from '../../context/useLanguage';
-import { EMPTY_TYPE, LIST_PAGE_STATUS, ROWS_THAT_NEED_NO_END } from '../../services/constants/lists';
+import { EMPTY_TYPE, ROWS_THAT_NEED_NO_END } from '../../services/constants/lists';
 import type { ConsultationListQuery } from '../../state/patientCare/actions';
 import { type ConsultationsState, tabOf } from '../../state/patientCare/consultationHandlers';
 import type { ConsultationRecord } from '../../state/patientCare/consultationRecord';
@@ -10,7 +10,7 @@ import type { Action } from '../../state/requests';
 import type { RootState } from '../../state/rootReducer';
 import { createStyles } from '../../theme/styleSheet';
 import { useBeforePaint } from '../../utils/useBeforePaint';
-import { useReconnected } from '../../utils/useReconnected';
+import { useStaysCurrent } from '../../utils/useReconnected';
 import { Placeholder, PlaceholderLine } from '../CustomPlaceholder/Placeholder';
 import { CommonImageEmpty } from '../Empty/CommonImageEmpty';
 import { CustomFlatList } from '../List/CustomFlatList';
@@ -34,9 +34,7 @@ export function CommonConsultationList({ currentStatus, field, fetchData, itemCo
   );
   const refresh = () => void dispatch(fetchData({ skip: 0, status: currentStatus }));
   useBeforePaint(refresh);
-  useReconnected(() => {
-    if (status === LIST_PAGE_STATUS.FAILED) refresh();
-  });
+  useStaysCurrent(() => void dispatch(fetchData({ skip: 0, status: currentStatus, isNews: true })));
   return (
     <CustomFlatList<ConsultationRecord>
       data={rows}
