@@ -68,4 +68,13 @@ test('a new picture is stored under the member’s own id, or not at all', async
   await change();
   expect(uploadSingleImage).toHaveBeenCalledWith(picked, 'Avatar', 'm1');
   expect(updateAvatarData).toHaveBeenCalledTimes(1);
+
+  // The later of two pictures stays, however long the first one takes.
+  let arrive = (_status: number) => {};
+  jest.mocked(uploadSingleImage).mockReturnValueOnce(new Promise((resolve) => (arrive = resolve)));
+  await change();
+  await change();
+  expect(uploadSingleImage).toHaveBeenCalledTimes(2);
+  await act(async () => arrive(200));
+  expect(uploadSingleImage).toHaveBeenCalledTimes(3);
 });

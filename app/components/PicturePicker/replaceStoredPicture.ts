@@ -1,15 +1,25 @@
 import type { PickedPicture } from '../../platform/imagePicker';
 import { AVATAR_PICKER_OPTION_GROUP, OSS_TYPE, type OssType } from '../../services/constants/uploads';
 import { uploadSingleImage } from '../../services/uploads/uploadFiles';
+import { onSignOut } from '../../state/signOut';
 import { getFormImgsData, getImgsData } from '../../utils/forms';
 import { askAndPickPictures, type PictureAction, pickPictures } from './pickPictures';
 
 type OnStored = (form: FormData) => void;
 
-/** Pictures are stored under the id alone, so without a real one they would be everybody's. */
+let lastUpload: Promise<unknown> = Promise.resolve();
+onSignOut(() => {
+  lastUpload = Promise.resolve();
+});
+
+/**
+ * Pictures are stored under the id alone, so without a real one they would be everybody's. Each waits for the one before:
+ * the picture that was chosen last has to stay.
+ */
 async function store(picture: PickedPicture, kind: OssType, id: string | undefined) {
   if (!id || id === '0') throw new Error('Nobody to store the picture for');
-  await uploadSingleImage(picture, kind, id);
+  lastUpload = lastUpload.catch(() => undefined).then(() => uploadSingleImage(picture, kind, id));
+  await lastUpload;
 }
 
 /** Puts a picture that the member picks and cuts in the place of the member's own. */
