@@ -2,17 +2,13 @@ import { type ReactNode, type Ref, useState } from 'react';
 import { type StyleProp, Text, View, type ViewStyle } from 'react-native';
 import { useTheme } from '../context/ThemeManager';
 import { useLanguage } from '../context/useLanguage';
-import type { PickedPicture, PickerOptions } from '../platform/imagePicker';
-import { IMAGE_PICKER_OPTION } from '../services/constants/uploads';
 import { strings } from '../services/translations';
-import { UploadAction } from '../state/accounts/userEnums';
 import { Images } from '../theme/images';
 import { ThemeColors } from '../theme/palette';
 import { createStyles, styleVariable } from '../theme/styleSheet';
-import { getFormImgsData } from '../utils/forms';
 import { ImagePreview } from './ImageViewer/ImagePreview';
 import { Picture, type PictureProps, type PictureSource } from './Picture/Picture';
-import { askAndPickPictures } from './PicturePicker/pickPictures';
+import { type PictureChoice, usePictureChoice } from './PicturePicker/usePictureChoice';
 import { PressableOpacity } from './Pressable/PressableOpacity';
 import { useHandle } from '../utils/useHandle';
 
@@ -24,26 +20,19 @@ export interface UpdatePreviewPicsHandle {
   takePhoto(): void;
 }
 
-interface Props<Entry extends GridPicture> {
+interface Props<Entry extends GridPicture> extends PictureChoice {
   imagesSource: readonly Entry[];
-  maxFiles?: number;
   editable?: boolean;
   /** Says above the grid what certificates are good for. */
   showNote?: boolean;
-  /** Gets what was picked, also as a form to upload. */
-  updateCertificate?: (form: FormData, pictures: PickedPicture[]) => void;
   /** Also tells the picture's place in the grid, as `index`. */
   deleteCertificate?: (picture: Entry) => void;
   /** Lies over a picture's tile. */
   renderOver?: (picture: Entry) => ReactNode;
   /** A press on the add tile. As a rule it offers `choosePic` and `takePhoto`. */
   onPress?: () => void;
-  /** Lies over the options of the picker. */
-  compressOption?: PickerOptions;
   /** Nothing of the pictures stays in the phone's cache. */
   isPrivate?: boolean;
-  /** Leaves pictures from the album as they are. */
-  isDisabledCompress?: boolean;
   style?: StyleProp<ViewStyle>;
   /** The side of the tiles. */
   imageWidth?: number;
@@ -62,16 +51,8 @@ const sourceOf = (picture: GridPicture) => (typeof picture === 'string' ? pictur
 
 /** A grid of pictures that belong to its owner, with a tile to add one. */
 export function UpdatePreviewPics<Entry extends GridPicture>(props: Props<Entry>) {
-  const {
-    imagesSource,
-    maxFiles = 2,
-    editable = true,
-    showNote = true,
-    onPress,
-    compressOption,
-    isDisabledCompress,
-  } = props;
-  const { updateCertificate, deleteCertificate, imageWidth, ref } = props;
+  const { imagesSource, maxFiles = 2, editable = true, showNote = true } = props;
+  const { onPress, deleteCertificate, imageWidth, ref } = props;
   const { deleteIcon = Images.common.delete, uploadIcon = Images.feed.add_post } = props;
   const [previewed, setPreviewed] = useState('');
   const [visible, setVisible] = useState(false);
@@ -79,21 +60,8 @@ export function UpdatePreviewPics<Entry extends GridPicture>(props: Props<Entry>
   useTheme();
   useLanguage();
 
-  const handOver = async (pictures: PickedPicture[]) => updateCertificate?.(await getFormImgsData(pictures), pictures);
-  useHandle(ref, () => ({
-    choosePic() {
-      const options: PickerOptions = {
-        multiple: true,
-        maxFiles: maxFiles - imagesSource.length,
-        ...IMAGE_PICKER_OPTION,
-        ...compressOption,
-      };
-      if (isDisabledCompress) delete options.compressImageQuality;
-      void askAndPickPictures(UploadAction.Album, options, handOver);
-    },
-    takePhoto: () =>
-      void askAndPickPictures(UploadAction.Take_Photo, { ...IMAGE_PICKER_OPTION, ...compressOption }, handOver),
-  }));
+  const { choosePic, takePhoto } = usePictureChoice(props);
+  useHandle(ref, () => ({ choosePic, takePhoto }));
 
   const tileStyle = [styles.tile, imageWidth ? { width: imageWidth, height: imageWidth } : undefined, props.itemStyle];
   const hasRoom = imagesSource.length < maxFiles;

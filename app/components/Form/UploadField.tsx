@@ -1,14 +1,13 @@
-import { useRef } from 'react';
-import { Keyboard, Text, View } from 'react-native';
+import { Text, View } from 'react-native';
 import { useTheme } from '../../context/ThemeManager';
-import type { PickerOptions } from '../../platform/imagePicker';
+import type { PickedPicture, PickerOptions } from '../../platform/imagePicker';
 import { strings } from '../../services/translations';
 import { ThemeColors } from '../../theme/palette';
 import { createStyles } from '../../theme/styleSheet';
 import { showError } from '../../utils/rootToast';
-import { ActionSheet } from '../ActionSheet/ActionSheet';
+import { usePictureChoice } from '../PicturePicker/usePictureChoice';
 import { PressableOpacity } from '../Pressable/PressableOpacity';
-import { UpdatePreviewPics, type UpdatePreviewPicsHandle } from '../UpdatePreviewPics';
+import { UpdatePreviewPics } from '../UpdatePreviewPics';
 import type { FieldPicture, usePictureField } from './usePictureField';
 
 interface Props {
@@ -27,16 +26,12 @@ interface Props {
 /** Pictures of a form: picked, looked at, taken away, and followed while they are sent. */
 export function UploadField({ field, sheetTitle, ...grid }: Props) {
   useTheme();
-  const picker = useRef<UpdatePreviewPicsHandle>(null);
-
-  const choose = () => {
-    Keyboard.dismiss();
-    ActionSheet.show({
-      mainTitle: sheetTitle,
-      itemTitles: [strings('common.choose_photo_from_library'), strings('common.take_photo')],
-      selectionCallbacks: [() => picker.current?.choosePic(), () => picker.current?.takePhoto()],
-    });
+  const choice = {
+    ...grid,
+    imagesSource: field.pictures,
+    updateCertificate: (_form: FormData, pictures: PickedPicture[]) => field.add(pictures),
   };
+  const { offer } = usePictureChoice(choice);
 
   const state = (picture: FieldPicture) => {
     const progress = field.progress[picture.name];
@@ -57,13 +52,10 @@ export function UploadField({ field, sheetTitle, ...grid }: Props) {
 
   return (
     <UpdatePreviewPics
-      {...grid}
-      ref={picker}
+      {...choice}
       showNote={false}
-      imagesSource={field.pictures}
-      updateCertificate={(_form, pictures) => field.add(pictures)}
       deleteCertificate={field.remove}
-      onPress={choose}
+      onPress={() => offer(sheetTitle)}
       renderOver={state}
     />
   );

@@ -1,13 +1,13 @@
 import { useEffect, useRef } from 'react';
 import { Keyboard, View } from 'react-native';
 import { useSelector, useStore } from 'react-redux';
-import { ActionSheet } from '../../../components/ActionSheet/ActionSheet';
 import { LinkToolTip } from '../../../components/AddFeed/LinkToolTip';
 import { TagView } from './TagView';
 import { useCopiedLink } from '../../../components/AddFeed/useCopiedLink';
 import { MedicalCaseCard } from '../../../components/FeedDetail/MedicalCaseCard';
+import { usePictureChoice } from '../../../components/PicturePicker/usePictureChoice';
 import type { TextInputHandle } from '../../../components/TextInput/TextInput';
-import { UpdatePreviewPics, type UpdatePreviewPicsHandle } from '../../../components/UpdatePreviewPics';
+import { UpdatePreviewPics } from '../../../components/UpdatePreviewPics';
 import { UrlPreview } from '../../../components/UrlPreview/UrlPreview';
 import { useTheme } from '../../../context/ThemeManager';
 import { useLanguage } from '../../../context/useLanguage';
@@ -62,7 +62,6 @@ export function NewPost({ groupDetail, beginAnew }: Props) {
   const { copied, forget } = useCopiedLink(isIOS);
   const { close } = useScene();
   const field = useRef<TextInputHandle>(null);
-  const grid = useRef<UpdatePreviewPicsHandle>(null);
   const isOpen = useRef(true);
   useEffect(() => {
     isOpen.current = true;
@@ -72,6 +71,15 @@ export function NewPost({ groupDetail, beginAnew }: Props) {
   }, []);
 
   const focus = () => field.current?.focus();
+  const pictureChoice = usePictureChoice({
+    imagesSource: pictures,
+    maxFiles: MOST_PICTURES,
+    isDisabledCompress: true,
+    updateCertificate(_form, picked) {
+      edit.setPictures((held) => [...held, ...picked]);
+      focus();
+    },
+  });
   const canPost = Boolean(postText) && (!url || Boolean(preview));
   const mayPostToAll = Boolean(permissions?.GroupWidePost);
   const choosesArea =
@@ -107,12 +115,8 @@ export function NewPost({ groupDetail, beginAnew }: Props) {
   });
 
   const addPictures = () => {
-    Keyboard.dismiss();
     analytics.onEvent('num_tap_upload_feed_image');
-    ActionSheet.show({
-      itemTitles: [strings('common.choose_photo_from_library'), strings('common.take_photo')],
-      selectionCallbacks: [() => grid.current?.choosePic(), () => grid.current?.takePhoto()],
-    });
+    pictureChoice.offer();
   };
   const addLink = () => {
     analytics.onEvent('num_add_link');
@@ -181,7 +185,7 @@ export function NewPost({ groupDetail, beginAnew }: Props) {
         </Foot>
       }
     >
-      {url ? (
+      {url !== '' && (
         <View style={styles.attached}>
           <UrlPreview
             key={url}
@@ -191,20 +195,15 @@ export function NewPost({ groupDetail, beginAnew }: Props) {
             deletePreview={() => edit.setLink('')}
           />
         </View>
-      ) : (
+      )}
+      {!url && pictures.length > 0 && (
         <UpdatePreviewPics
-          ref={grid}
           imagesSource={pictures}
           maxFiles={MOST_PICTURES}
-          isDisabledCompress
           showNote={false}
           imageWidth={TILE}
-          style={pictures.length ? styles.attached : styles.withoutPictures}
+          style={styles.attached}
           onPress={addPictures}
-          updateCertificate={(_form, picked) => {
-            edit.setPictures((held) => [...held, ...picked]);
-            focus();
-          }}
           deleteCertificate={(picture) => edit.setPictures((held) => held.filter(({ path }) => path !== picture.path))}
         />
       )}
@@ -217,6 +216,4 @@ const styles = createStyles({
   tags: { marginTop: 20 },
   tip: { marginLeft: 44 },
   attached: { marginTop: 12, marginHorizontal: 16 },
-  /** The grid is there to pick the first ones. */
-  withoutPictures: { display: 'none' },
 });
