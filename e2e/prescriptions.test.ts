@@ -69,6 +69,10 @@ before(async () => {
   await openChats();
 });
 
+const readFurtherUp = () => page.getByTestId('chat_messages').evaluate((list) => (list.scrollTop = list.scrollHeight));
+const seeNewest = async () =>
+  page.waitForFunction((list) => !list!.scrollTop, await page.getByTestId('chat_messages').elementHandle());
+
 /** The browser loses the page, and the doctor opens the editor again. */
 const restart = async () => {
   await typedIsKept(page);
@@ -178,7 +182,20 @@ it('brings a drug from the search to the pharmacist as the doctor has entered it
   await goBack();
 });
 
+it('shows what was just sent to a doctor who had read further up, and its chat on top of the list', async () => {
+  await readFurtherUp();
+  await open('prescription');
+  await prescribe();
+  await submit();
+  await see(page, 'Sent successfully');
+  await seeNewest();
+  await goBack();
+  await page.getByTestId('patientChat_card_0').getByText('[Prescription]').waitFor();
+  await enterChat(/^Hu Xin/);
+});
+
 it('advises a device with the quantity that was picked, which the chat shows although no answer came', async () => {
+  await readFurtherUp();
   await open('medication_advice');
   await addDiagnosis('Tension-type headache');
   await findDrug('stimulator', '30分钟 * 12次 * 1盒');
@@ -201,6 +218,7 @@ it('advises a device with the quantity that was picked, which the chat shows alt
   await page.getByTestId('dialog_right_btn').click();
   await page.getByTestId('prescription_submit').waitFor({ state: 'detached' });
   await page.getByTestId('chat_messages').getByText('Medication Advice', { exact: true }).waitFor();
+  await seeNewest();
 });
 
 it('takes back what was just sent', async () => {

@@ -12,6 +12,7 @@ import { addPrescription, refreshPatientChat } from '../../state/patientMessages
 import { consultationOf } from '../../state/patientMessages/consultationStanding';
 import type { RootState } from '../../state/rootReducer';
 import { getLocalUser } from '../../utils/members';
+import { showRootToast } from '../../utils/rootToast';
 import { useLastTry } from '../../utils/useLastTry';
 import { timeUUID } from '../../utils/uuid';
 import { askYesOrNo } from '../ConfirmDialog/askYesOrNo';
@@ -72,6 +73,7 @@ export function usePrescriptionSending(
     }
     lastTry.keep(prescription);
     show(prescription, await create(prescription));
+    showRootToast(strings('common.sended'));
     return true;
   };
   return { send, lastTry };

@@ -141,6 +141,7 @@ export const patientChatWorkers: Watcher[] = [
 
   // The cards that the phone itself has put into a chat are replaced by the server's messages.
   every(chat.ADD_PRESCRIPTION_MESSAGE, function* ({ message }) {
+    yield* moveToTop(message);
     yield* put(chat.refreshPatientChat(message.SessionId));
   }),
   every({ ...SAVE_DOCTOR_ADVICE, REQUEST: SAVE_DOCTOR_ADVICE.SUCCESS }, function* ({ id }) {

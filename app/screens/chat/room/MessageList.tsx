@@ -6,6 +6,7 @@ import { authorName } from '../../../components/Chat/sessionNames';
 import { useGuardedRows } from '../../../components/List/RowBoundary';
 import { footerStyle, keepRowPlaces } from '../../../components/List/rowPlaces';
 import { useNearEnd } from '../../../components/List/useNearEnd';
+import { useOwnRows } from '../../../components/List/useOwnRows';
 import { Announcement } from '../../../platform/Announcement';
 import { BubblePosition } from '../../../state/chat/chatConstants';
 import type { ChatMessageRecord } from '../../../state/chat/chatRecords';
@@ -59,9 +60,13 @@ export function MessageList({ messages, room, isLoading, hasEarlier, loadEarlier
   const arrived = messages.find(({ preView }) => !preView);
   const isNews = arrived && (arrived.createdAt ?? 0) > openedAt && arrived.user?._id !== room.user._id;
   const written = newest?.preView && newest._id;
+  // Also when a message is sent again.
   useEffect(() => {
     if (written) list.current?.scrollToOffset({ offset: 0, animated: false });
   }, [written]);
+  const isOwnNews = ({ user, createdAt = 0 }: ChatMessageRecord) =>
+    user?._id === room.user._id && createdAt >= openedAt;
+  useOwnRows(list, messages.filter(isOwnNews).length);
 
   const asked = useRef({ held: 0, at: 0 });
   const loadWhenNear = () => {
