@@ -1,4 +1,4 @@
-import type { ComponentType } from 'react';
+import type { ComponentType, Ref } from 'react';
 import {
   ActivityIndicator,
   FlatList,
@@ -11,6 +11,7 @@ import { BaseColors } from '../../theme/palette';
 import { createStyles } from '../../theme/styleSheet';
 
 interface Props<Row> extends Omit<FlatListProps<Row>, 'onRefresh' | 'ListHeaderComponent' | 'ListFooterComponent'> {
+  ref?: Ref<FlatList<Row>>;
   refreshing?: boolean;
   /** Called at every scroll near the far end, so also while the owner is loading already. */
   onPullToRefresh?: () => void;

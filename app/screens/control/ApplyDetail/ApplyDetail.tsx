@@ -72,7 +72,7 @@ function Application({ applicantId, from, notifyType }: Props) {
     if (isRead) setCard(notifiedCards.get(notifyType));
   }, isRead);
   const answers = useAnswers(applicantId, {
-    updateStateComments: thread.add,
+    updateStateComments: thread.addOwn,
     closeModal: () => setCard(undefined),
   });
 
@@ -87,6 +87,7 @@ function Application({ applicantId, from, notifyType }: Props) {
     return (
       <ApplyKeyboardAvoidingView header={<Header data={data} language={language} />} isRead={isRead}>
         <InvertedFlatList
+          ref={thread.list}
           data={thread.comments}
           style={styles.thread}
           contentContainerStyle={styles.rows}

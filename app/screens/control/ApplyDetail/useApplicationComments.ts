@@ -1,5 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
+import type { FlatList } from 'react-native';
 import { useDispatch, useSelector, useStore } from 'react-redux';
+import { useOwnRows } from '../../../components/List/useOwnRows';
 import { rowsOf } from '../../../components/List/usePages';
 import { useReturn } from '../../../navigations/useReturn';
 import { useScene } from '../../../navigations/useScene';
@@ -28,7 +30,15 @@ export function useApplicationComments(aId: string) {
   const [comments, setComments] = useState<ApplicationComment[]>([]);
   const [running, setRunning] = useState(0);
   const askedAt = useRef(-Infinity);
+  const list = useRef<FlatList<ApplicationComment>>(null);
+  const [ownNumber, setOwnNumber] = useState(0);
+  useOwnRows(list, ownNumber);
   const add = (more: readonly ApplicationComment[]) => setComments((held) => joined(held, more));
+
+  const addOwn = (comment: ApplicationComment) => {
+    add([comment]);
+    setOwnNumber((number) => number + 1);
+  };
 
   const read = async (load: () => Promise<{ Comments?: ApplicationComment[] } | null>) => {
     setRunning((count) => count + 1);
@@ -62,8 +72,10 @@ export function useApplicationComments(aId: string) {
   const { text, textNow, setText } = useKeptText(`application.${aId}`);
   return {
     comments,
+    /** The list that shows them. It goes to what the member has just written. */
+    list,
     isLoading: running > 0,
-    add: (comment: ApplicationComment) => add([comment]),
+    addOwn,
     readLatest,
     readOlder() {
       if (running || performance.now() - askedAt.current < PAUSE) return;
@@ -73,7 +85,7 @@ export function useApplicationComments(aId: string) {
     field: { value: text, onChangeText: setText },
     async send(written: string) {
       try {
-        add([await api.addApplicantComment({ ApplicationId: aId, Text: written })]);
+        addOwn(await api.addApplicantComment({ ApplicationId: aId, Text: written }));
       } catch (error) {
         showError(error);
         setText([written, textNow()].filter(Boolean).join(' '));
