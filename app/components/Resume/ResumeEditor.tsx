@@ -4,6 +4,7 @@ import { useTheme } from '../../context/ThemeManager';
 import { strings } from '../../services/translations';
 import { Images } from '../../theme/images';
 import { createStyles } from '../../theme/styleSheet';
+import { showRootToast } from '../../utils/rootToast';
 import { EditorPage } from '../Form/EditorPage';
 import { DeleteButton } from './DeleteButton';
 
@@ -15,10 +16,22 @@ interface Props extends Omit<ComponentProps<typeof EditorPage>, 'forget'> {
 }
 
 /** The page on which one entry of the résumé is added, changed or removed. */
-export function ResumeEditor({ remove, onRemoved, forget, children, ...page }: Props) {
+export function ResumeEditor({ save, remove, onRemoved, forget, children, ...page }: Props) {
   useTheme();
+  // The page below shows the latest entries only, and this one may be an earlier one.
+  const saveAndTell = async () => {
+    const outcome = await save();
+    if (outcome === 'done') showRootToast(strings('patient.save_success'));
+    return outcome;
+  };
   return (
-    <EditorPage imageSource={Images.nav.close} leftLabel={strings('common.close')} {...page} forget={forget}>
+    <EditorPage
+      imageSource={Images.nav.close}
+      leftLabel={strings('common.close')}
+      {...page}
+      save={saveAndTell}
+      forget={forget}
+    >
       <View style={styles.card}>{children}</View>
       {remove && <DeleteButton remove={remove} onRemoved={onRemoved} forget={forget} />}
     </EditorPage>

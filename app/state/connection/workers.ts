@@ -67,11 +67,13 @@ export const connectionWorkers = [
   latestPer(connections.DEL_FRIENDS, member, function* ({ id }) {
     yield* call(api.delFriend, { MemberIdToDefriend: id });
     yield* put(action(connections.DEL_FRIENDS.SUCCESS, { id }));
+    showRootToast(strings('contact.deleted'));
     yield* countAnew();
   }),
   latestPer(connections.BLOCK_FRIEND, blocked, function* ({ mid }) {
     yield* call(api.block, { MemberIdToBlock: mid });
     yield* put(action(connections.BLOCK_FRIEND.SUCCESS, { mid }));
+    showRootToast(strings('contact.blocked'));
     yield* put(action(DELETE_FEEDS_BY_MEMBERID.SUCCESS, { memberId: mid }));
     yield* countAnew();
     // A request of theirs is gone, too.

@@ -74,7 +74,9 @@ export function OpportunityEditor({ draft, oId, groupDetail }: Props) {
     const sent = { ...form, ...(kqvId && { kqvId }) };
     if (!oId) lastTry.keep(sent);
     const create = isGlobal ? createGlobalOpportunity : createOpportunity;
-    return ask(dispatch, create(sent));
+    const outcome = await ask(dispatch, create(sent));
+    if (outcome === 'done') showRootToast(strings(isPublished ? 'control.published' : 'patient.save_success'));
+    return outcome;
   };
   const { press, isSaving, leave } = useEditor({
     hasChanged,

@@ -7,12 +7,14 @@ import { useTheme } from '../../../context/ThemeManager';
 import { useLanguage } from '../../../context/useLanguage';
 import { useScene } from '../../../navigations/useScene';
 import { api } from '../../../services/api';
+import { strings } from '../../../services/translations';
 import { sharePost } from '../../../state/feeds/actions';
 import { FEED_IMAGE_GROUP_TYPE, FeedEntityType } from '../../../state/feeds/feedEnums';
 import type { FeedItem } from '../../../state/feeds/feedItem';
 import { ask } from '../../../state/requests';
 import type { RootState } from '../../../state/rootReducer';
 import { createStyles } from '../../../theme/styleSheet';
+import { showRootToast } from '../../../utils/rootToast';
 import { useKeptText } from '../../../utils/useKeptText';
 import { useLastTry } from '../../../utils/useLastTry';
 import { useNewest } from '../../../utils/useNewest';
@@ -54,7 +56,11 @@ export function Repost({ item }: { item: FeedItem }) {
     const preview = repostPreviewOf(store.getState(), item, share);
     lastTry.keep(share);
     scene.close();
-    void ask(dispatch, sharePost(share, preview)).then((outcome) => outcome === 'done' && forgetForm(text));
+    void ask(dispatch, sharePost(share, preview)).then((outcome) => {
+      if (outcome !== 'done') return;
+      forgetForm(text);
+      showRootToast(strings('control.published'));
+    });
   };
 
   return (
