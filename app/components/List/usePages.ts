@@ -99,6 +99,12 @@ function createPages<Row>({ pageSize = 1, keepsRows }: Options, draw: (shown: Sh
     void load(1, fetchPage);
   };
 
+  const edit = (change: (rows: readonly Row[]) => readonly Row[]) => {
+    const { rows: before = [], total } = shown;
+    const rows = change(before);
+    show({ rows, total: total === undefined ? total : total + rows.length - before.length });
+  };
+
   return {
     /**
      * Loads the first page. The given function also loads the next ones, so that all pages have the same parameters.
@@ -108,6 +114,15 @@ function createPages<Row>({ pageSize = 1, keepsRows }: Options, draw: (shown: Sh
     /** Loads the first page once more. */
     restart() {
       if (started) start(started);
+    },
+    /** Puts what is new or has changed on the first page above the rows held, so that nobody loses their place. */
+    async renew(keyOf: (row: Row) => unknown) {
+      const loaded = newestLoad;
+      const answer = await started?.(1, 0).catch(() => undefined);
+      if (!answer || loaded !== newestLoad) return;
+      const latest = 'rows' in answer ? answer.rows : answer;
+      const known = new Set(latest.map(keyOf));
+      edit((held) => [...latest, ...held.filter((row) => !known.has(keyOf(row)))]);
     },
     /** Loads the next page or the one that failed, unless a load runs or nothing follows. */
     more() {
@@ -122,11 +137,7 @@ function createPages<Row>({ pageSize = 1, keepsRows }: Options, draw: (shown: Sh
     finish() {
       if (shown.status === IDLE) show({ hasMore: false, status: FINISH });
     },
-    edit(change: (rows: readonly Row[]) => readonly Row[]) {
-      const { rows: before = [], total } = shown;
-      const rows = change(before);
-      show({ rows, total: total === undefined ? total : total + rows.length - before.length });
-    },
+    edit,
     /** Goes back to the state before the first load. Answers that are still on their way are ignored. */
     clear() {
       newestLoad++;

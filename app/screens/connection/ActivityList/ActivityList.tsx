@@ -74,6 +74,7 @@ function CommentsTab({ data: { memberId, userId } }: TabProps) {
   const start = () =>
     pages.start(async (_page, skip) => rowsOf(await api.getUserComments({ skip, take: PAGE, userId }), 'Comments'));
   useBeforePaint(start);
+  useReturn(() => void pages.renew(({ CommentId }) => CommentId));
   useFollowedRecords(pages, rows.length ? 'Comment' : undefined);
   return (
     <ActivityTabList

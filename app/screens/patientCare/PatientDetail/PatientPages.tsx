@@ -6,6 +6,7 @@ import { HFlatList } from '../../../components/CollapseScrollTabView/HFlatList';
 import { EmptyWithoutButton } from '../../../components/Empty/EmptyWithoutButton';
 import { ListFooterComponent } from '../../../components/List/ListFooterComponent';
 import { usePages } from '../../../components/List/usePages';
+import { useReturn } from '../../../navigations/useReturn';
 import { LIST_PAGE_STATUS } from '../../../services/constants/lists';
 
 const { FINISH, FAILED } = LIST_PAGE_STATUS;
@@ -36,6 +37,8 @@ export function PatientPages<Row>({
     };
     pages.start(load, true);
   }, patientId);
+  // A survey may have been submitted, or a consultation concluded, on a page above.
+  useReturn(() => void pages.renew(keyOf));
   const withoutRows = () => {
     if (status === FAILED) return <ListFooterComponent status={status} onRefresh={pages.restart} />;
     return status === FINISH ? ListEmptyComponent : <LinesPlaceholder />;
