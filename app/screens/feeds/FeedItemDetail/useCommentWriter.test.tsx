@@ -1,6 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
+import { api } from '../../../services/api';
 import { COMMENT_POST } from '../../../state/feeds/actions';
 import { GROUP_COMMENT_POST } from '../../../state/group/actions';
 import { emptyGroupPage } from '../../../state/group/groupPage';
@@ -75,4 +76,22 @@ test('what was begun in the name of an institution waits there, and so does what
     ['Ann', ''],
     ['Ann', 'Between us'],
   ]);
+});
+
+test('a comment may begin like the one that is still on its way', async () => {
+  let answer = () => {};
+  jest.mocked(api.commentPost).mockReturnValue(new Promise((resolve) => (answer = () => resolve({} as never))));
+  const page = renderWriter();
+  const type = (text: string) => act(() => page.current.field.onChangeText(text));
+  type('Yes');
+  let outcome: Promise<unknown> | undefined;
+  act(() => void (outcome = page.current.send('Yes', page.current.writer.toRequest('Yes'))));
+  expect(page.current.field.value).toBe('');
+  type('Yes');
+  expect(page.current.field.value).toBe('Yes');
+  await act(async () => {
+    answer();
+    await outcome;
+  });
+  expect(page.current.field.value).toBe('Yes');
 });
