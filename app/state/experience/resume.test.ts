@@ -72,6 +72,19 @@ test('what could not be removed is back where it was, and counts again', async (
   expect([experience.publications, profile.publicationTotal]).toEqual([[paper], 1]);
 });
 
+test('what was just saved is the latest at once, unless a later one is known', async () => {
+  const store = signedInStore();
+  jest.mocked(api.getPublicationSummary).mockRejectedValue(new Error('no answer'));
+  const latest = async (pub: { kqvId: string; PublishDate?: number }) => {
+    jest.mocked(api.savePublication).mockResolvedValueOnce(pub);
+    await ask(store.dispatch, savePublication({ ...pub, kqvId: '' }));
+    return store.getState().profile.latestPub.kqvId;
+  };
+  expect(await latest({ kqvId: 'undated' })).toBe('undated');
+  expect(await latest({ kqvId: 'new', PublishDate: 2 })).toBe('new');
+  expect(await latest({ kqvId: 'old', PublishDate: 1 })).toBe('new');
+});
+
 test('changes of one entry arrive in their order, and nothing waits to be added once more', async () => {
   const store = signedInStore();
   const sent = jest.mocked(api.savePublication);

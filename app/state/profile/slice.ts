@@ -163,12 +163,14 @@ export const profile = createReducer<ProfileState>(initialState, [
     Object.assign(summaryOf(state, owner), { publicationTotal: data.Total ?? 0, latestPub: data.Publication ?? {} });
   }),
 
-  // The summaries are asked for again after each of these; until then the numbers are right already.
-  on(SAVE_AWARD.SUCCESS, (state, { isModify }) => {
+  // The summaries are asked for again after each of these; until then they are right already.
+  on(SAVE_AWARD.SUCCESS, (state, { data, isModify }) => {
     if (!isModify) state.awardTotal += 1;
+    if ((data.AwardDate || 0) >= (state.latestAward.AwardDate || 0)) state.latestAward = data;
   }),
-  on(SAVE_PUBLICATION.SUCCESS, (state, { isModify }) => {
+  on(SAVE_PUBLICATION.SUCCESS, (state, { data, isModify }) => {
     if (!isModify) state.publicationTotal += 1;
+    if ((data.PublishDate || 0) >= (state.latestPub.PublishDate || 0)) state.latestPub = data;
   }),
   on(REMOVE_AWARD.REQUEST, (state) => {
     state.awardTotal -= 1;
