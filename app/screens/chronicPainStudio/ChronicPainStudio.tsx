@@ -37,8 +37,8 @@ const toDosOf = ({ chronicPain, patientCare }: RootState) => ({
   phoneWaitingNumber: chronicPain.phoneWaitingNumber,
   phoneInProgressNumber: chronicPain.phoneInProgressNumber,
   todayNewPatientNumber: patientCare.todayNewPatientNumber,
-  loadingToDoList: chronicPain.loadingToDoList,
-  hasToDoNumbers: chronicPain.hasToDoNumbers,
+  loadingToDoList: chronicPain.loadingToDoList || patientCare.loadingTodayNewPatientNumber,
+  hasToDoNumbers: chronicPain.hasToDoNumbers && patientCare.todayNewPatientNumber !== undefined,
 });
 const waitingOf = ({ chronicPain, patientCare, patientMessages }: RootState) => ({
   inProgressNumber: chronicPain.inProgressNumber,

@@ -25,7 +25,7 @@ function TodayPatientCheckInList() {
   const dispatch = useDispatch();
   const patients = useSelector(({ patientCare }: RootState) => patientCare.todayPatients);
   const status = useSelector(({ patientCare }: RootState) => patientCare.loadingApplyingPatientsStatus);
-  const total = useSelector(({ patientCare }: RootState) => patientCare.todayNewPatientNumber ?? 0);
+  const total = useSelector(({ patientCare }: RootState) => patientCare.todayNewPatientNumber ?? Infinity);
 
   const refresh = () => {
     dispatch(getTodayNewPatients({ skip: 0 }));

@@ -1,7 +1,7 @@
 import { createReducer, type Handler, on } from '../requests';
 import * as care from './actions';
 import { consultationHandlers, type ConsultationsState, noConsultations } from './consultationHandlers';
-import { keepError } from '../sliceHandlers';
+import { keepError, loadingFlag } from '../sliceHandlers';
 import { noPatients, patientHandlers, type PatientsState } from './patientHandlers';
 
 interface PatientCareState extends ConsultationsState, PatientsState {
@@ -9,6 +9,7 @@ interface PatientCareState extends ConsultationsState, PatientsState {
   pendingPatientNumber: number;
   /** Missing until the server has told it. */
   todayNewPatientNumber?: number;
+  loadingTodayNewPatientNumber: boolean;
   /** Text consultations that wait for the doctor. */
   waitingConsultationCount: number;
   /** What the doctor has not read in text consultations: in those in progress, in completed ones, in both. */
@@ -23,6 +24,7 @@ const initialState: PatientCareState = {
   ...noConsultations,
   ...noPatients,
   pendingPatientNumber: 0,
+  loadingTodayNewPatientNumber: false,
   waitingConsultationCount: 0,
   inProgressConsulMsgCount: 0,
   completeConsulMsgCount: 0,
@@ -44,6 +46,7 @@ export const patientCare = createReducer<PatientCareState>(initialState, [
   on(care.GET_PENDING_PATIENT_NUMBER.SUCCESS, (state, { pendingPatientNumber }) => {
     state.pendingPatientNumber = pendingPatientNumber;
   }),
+  ...loadingFlag<PatientCareState>(care.COUNT_TODAY_NEW_PATIENTS, 'loadingTodayNewPatientNumber'),
   on(care.COUNT_TODAY_NEW_PATIENTS.SUCCESS, (state, { todayNewPatientNumber }) => {
     state.todayNewPatientNumber = todayNewPatientNumber;
   }),
