@@ -2,7 +2,7 @@ import type { PracticeInfoUpdate } from '../../app/state/chronicPain/practiceInf
 import { acting } from '../accounts/acting';
 import { type Handlers, Refusal } from '../handlers';
 import * as report from './careReports';
-import { couponIsDear, practiceRecord, practices, type StoredPractice } from './practices';
+import { couponIsDear, NEW_PRACTICE, practiceRecord, practices, type StoredPractice } from './practices';
 
 /** The folder of the codes by which patients come to a doctor. */
 const REGISTRATION_CODES = 'care/qrCode/';
@@ -38,7 +38,7 @@ export const practiceHandlers: Handlers = {
   }),
   updateMyPracticeInfo(update, asker) {
     const doctor = acting(asker);
-    const known = practices.get(doctor.id) ?? {};
+    const known = practices.get(doctor.id) ?? NEW_PRACTICE;
     const changed: StoredPractice = { ...known, ...textChange(known, update) };
     for (const field of NUMBERS) if (update[field] !== undefined) changed[field] = wholeNumber(update[field]);
     for (const field of SWITCHES) if (update[field] !== undefined) changed[field] = update[field];

@@ -15,6 +15,9 @@ export type StoredPractice = Omit<
 /** By the doctor's id. */
 export const practices = collection<StoredPractice>('practice');
 
+/** Patients can sign up with a doctor from the beginning. */
+export const NEW_PRACTICE: StoredPractice = { CheckInEnabled: true };
+
 export const couponIsDear = () =>
   new Refusal('A coupon has to be below the price of a consultation.', '优惠咨询价须小于图文咨询价格。');
 
@@ -31,7 +34,7 @@ export const practiceRecord = ({ id, profile, about = {} }: Account): PracticeIn
   SubDepartment: about.SubDepartment,
   AvatarFileName: `${id}.jpg`,
   AvatarVersion: profile.AvatarVersion,
-  ...practices.get(id),
+  ...(practices.get(id) ?? NEW_PRACTICE),
 });
 
 /** An expert diagnosis that a doctor has booked for a patient. */
