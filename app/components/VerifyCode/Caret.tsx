@@ -14,6 +14,6 @@ export function Caret() {
 }
 
 const styles = createStyles({
-  caret: { width: 1, height: 30, backgroundColor: '$themeColor' },
+  caret: { width: 1, height: 30, backgroundColor: '#00AED2' },
   hidden: { opacity: 0 },
 });
