@@ -189,6 +189,9 @@ it('shows what was just sent to a doctor who had read further up, and its chat o
   await submit();
   await see(page, 'Sent successfully');
   await seeNewest();
+  // The panel still shows its second page.
+  const { x } = (await page.getByTestId('extra_prescription').boundingBox())!;
+  assert.ok(x > 0 && x < 360, `The entry stands at ${x}`);
   await goBack();
   await page.getByTestId('patientChat_card_0').getByText('[Prescription]').waitFor();
   await enterChat(/^Hu Xin/);

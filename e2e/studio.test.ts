@@ -35,12 +35,15 @@ const openStudio = async () => {
 };
 
 it('does not call the checklist done while nobody knows who waits', async () => {
-  await page.route('**/CountMyConsultation?*', (route) => route.abort());
-  await openStudio();
-  await page.getByText('Loading failed').waitFor();
-  await page.unroute('**/CountMyConsultation?*');
-  await page.getByText('Loading failed').click();
-  await see(page, 'Pending (Consultation)');
+  for (const numbers of ['**/CountMyConsultation?*', '**/CountTodayNewPatientsByDoctorId*']) {
+    await page.route(numbers, (route) => route.abort());
+    await openStudio();
+    await page.getByText('Loading failed').waitFor();
+    await page.unroute(numbers);
+    await page.getByText('Loading failed').click();
+    await see(page, 'Pending (Consultation)');
+    await page.getByText('Loading failed').waitFor({ state: 'detached' });
+  }
 });
 
 it('tells the figures of the chosen period, however late or lost the answers for others are', async () => {

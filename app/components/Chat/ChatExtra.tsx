@@ -142,7 +142,12 @@ export function ChatExtra(props: Props) {
     </View>
   );
   return (
-    <View testID="extra_panel" style={styles.panel} onLayout={({ nativeEvent }) => setSize(nativeEvent.layout)}>
+    <View
+      testID="extra_panel"
+      style={styles.panel}
+      // A covered page has no size in browsers. The panel keeps its own, and with it the page that it shows.
+      onLayout={({ nativeEvent: { layout } }) => layout.width && setSize(layout)}
+    >
       {width > 0 && (
         <Carousel
           data={pages}
