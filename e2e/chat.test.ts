@@ -219,13 +219,22 @@ it('shows what comes while a chat is being entered', async () => {
   await lin.unroute('**/Chat/EnterSessionById');
 });
 
-it('shows what the member writes in another window', async () => {
+it('shows what the member writes and sends in another window', async () => {
   const other = await openBeside(lin, server);
   await openMessages(other);
   await openChat(other, 'Chen Wei');
-  await shown(other, 'chat_text_input').waitFor();
-  await write(other, 'From my desk');
+  const field = (window: Page) => shown(window, 'chat_text_input');
+  const holds = async (window: Page, text: string) =>
+    window.waitForFunction(([input, wanted]) => (input as HTMLTextAreaElement).value === wanted, [
+      await field(window).elementHandle(),
+      text,
+    ] as const);
+  await field(lin).fill('From my desk');
+  await holds(other, 'From my desk');
+  await shown(other, 'send').click();
   await message(lin, 'From my desk').waitFor();
+  // What has been sent there is no draft here.
+  await holds(lin, '');
   assert.equal(await message(other, 'From my desk').count(), 1);
   await other.close();
 });
