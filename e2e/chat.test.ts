@@ -177,6 +177,18 @@ it('brings photos whole and in their order, or not at all when the application e
   await lin.unroute('**/oss/*/');
 });
 
+it('makes a large photo smaller also when it is sent again', async () => {
+  const failed = lin.getByLabel('Resend');
+  const before = await failed.count();
+  await lin.route('**/oss/*/', (route) => route.abort());
+  await sendPhoto(lin, 1200, 1600);
+  await failed.nth(before).waitFor();
+  await lin.unroute('**/oss/*/');
+  const sent = lin.waitForRequest('**/PostUploadedImageMessage');
+  await failed.first().click();
+  assert.equal((await sent).postDataJSON().Original, true);
+});
+
 it('sends what waits behind a photo that hangs once that is given up', async () => {
   await lin.route('**/oss/*/', () => undefined);
   await sendPhoto(lin, 400, 300);

@@ -23,7 +23,9 @@ const COMPRESSED_FROM = 1_048_576;
 const LARGEST = 10 * COMPRESSED_FROM;
 
 /** A smaller copy of a large picture, if one could be made. The original is then stored beside it. */
-async function compressed({ path, size = 0 }: PickedFile) {
+async function compressed({ path, ...file }: PickedFile) {
+  // Of a picture that is sent again only the path is kept.
+  const size = file.size ?? (await fileSize(path).catch(() => 0));
   if (size < COMPRESSED_FROM) return undefined;
   const { compressImage } = await import('./compressImage');
   const smaller = await compressImage.compressImage(path, size, COMPRESSED_FROM / 2, 210, true).catch(() => undefined);
