@@ -152,6 +152,7 @@ it('brings photos whole and in their order, or not at all when the application e
   await lin.reload();
   await openMessages(lin);
   await lin.getByLabel('Not sent').waitFor();
+  await see(lin, 'Left, then right');
   await openChat(lin, 'Chen Wei');
   await lin.getByLabel('Resend').nth(2).waitFor();
   assert.equal(await photos(chen).count(), 0);

@@ -3,7 +3,7 @@ import { Text, View } from 'react-native';
 import { checkIsDark, useTheme } from '../../context/ThemeManager';
 import type { Language } from '../../services/constants/locale';
 import { inEitherLanguage } from '../../services/translations/byLanguage';
-import type { ChatSession } from '../../state/chat/chatRecords';
+import type { ChatMessageRecord, ChatSession } from '../../state/chat/chatRecords';
 import type { PatientGender } from '../../state/patientCare/careEnums';
 import type { CareChatSessionEntry } from '../../state/patientMessages/careChat';
 import { Images } from '../../theme/images';
@@ -32,8 +32,8 @@ interface Props<Session> {
   onPress?: (session: Session) => void;
   testID?: string;
   index?: number;
-  /** Something in it could not be sent. */
-  hasUnsent?: boolean;
+  /** The last message that could not be sent, which is named in place of the last one. */
+  unsent?: ChatMessageRecord;
 }
 
 function Row<Session extends ChatSession>({
@@ -44,12 +44,13 @@ function Row<Session extends ChatSession>({
   onPress,
   testID,
   index,
-  hasUnsent,
+  unsent,
 }: Props<Session>) {
   const dark = checkIsDark(useTheme());
   const { patient } = session as CareChatSessionEntry;
   const [subject] = isPatient ? [patient] : othersIn(session, currentUserId);
   const { direct, last, NewMessageCounts: unread, MutedUsersById } = session;
+  const named = unsent ?? last;
   const isMuted = Boolean(MutedUsersById?.[currentUserId ?? '']);
   const shown = direct ? subject : undefined;
   const { isKOL, IconFileName } = isKolUser(shown?.Identities);
@@ -84,9 +85,9 @@ function Row<Session extends ChatSession>({
           </View>
         )}
         <View style={styles.line}>
-          {hasUnsent && <UnsentMark />}
-          <Text numberOfLines={1} style={[styles.preview, hasUnsent && styles.besideMark]}>
-            {getMsg({ ...last, text: inEitherLanguage(last?.text, language) }, last?.user?._id === currentUserId)}
+          {unsent && <UnsentMark />}
+          <Text numberOfLines={1} style={[styles.preview, unsent && styles.besideMark]}>
+            {getMsg({ ...named, text: inEitherLanguage(named?.text, language) }, named?.user?._id === currentUserId)}
           </Text>
           {isMuted ? (
             <Picture source={dark ? Images.chat.mute_dark : Images.chat.mute} style={styles.mute} />

@@ -135,7 +135,7 @@ export function SessionList({
         testID={testID}
         index={index}
         isFixed={willClose}
-        hasUnsent={unsent.some(({ SessionId, failure }) => failure && SessionId === item.SessionId)}
+        unsent={unsent.find(({ SessionId, failure }) => failure && SessionId === item.SessionId)}
         remove={remove}
       />
     ),
