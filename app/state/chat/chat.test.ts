@@ -267,6 +267,24 @@ test('a message that has arrived is found however much has been written since', 
   expect((await give()).messages.unsent).toEqual([]);
 });
 
+test('the list of chats looks for what seems to have failed, unless its chat has nothing new', async () => {
+  const { give } = openStore();
+  const arrived = message('m42', 'a', { text: 'arrived', user: { _id: 'me' } });
+  const looks = () => server.getMessages.mock.calls.length;
+  server.createMessage.mockRejectedValue(new Error('lost'));
+  server.getMessages.mockRejectedValue(new Error('lost'));
+  await give(chatActions.enterSession(['a']));
+  await give(...write('a', 'arrived'));
+  await give(chatActions.cleanMessage(['a']));
+  const before = looks();
+  server.getMessages.mockResolvedValue([arrived, ...messages(41, 21, 'a')]);
+  for (const last of [message('m40', 'a'), arrived]) {
+    server.getSessions.mockResolvedValueOnce({ Sessions: [{ SessionId: 'a', last }], Total: 1 });
+    const { messages: chats } = await give(chatActions.getSessions());
+    expect([chats.unsent.length, looks() - before]).toEqual(last === arrived ? [0, 1] : [1, 0]);
+  }
+});
+
 test('a sending that is confirmed without its message has not failed', async () => {
   const { give } = openStore();
   server.createMessage.mockResolvedValueOnce(null);
@@ -467,6 +485,19 @@ describe('with patients', () => {
     expect((await give()).patientMessages.messages).toEqual([]);
   });
 
+  test('the text after a survey that has arrived without an answer is not offered once more', async () => {
+    const { give } = openStore();
+    const text = strings('chat.surveySendTip');
+    const mine = (id: string) => message(id, 's-p1', { text, user: { _id: 'me' } });
+    server.createCareChatMessage.mockResolvedValueOnce({ Message: message('m41', 's-p1') });
+    server.writeCareChatMessage.mockRejectedValueOnce(new Error('lost'));
+    server.getCareChatMessages.mockResolvedValueOnce({ Messages: [mine('m42'), message('m41', 's-p1'), mine('m20')] });
+    await give(care.enterSession(['s-p1']), care.addSurvey({ ...survey, falureMsg: message('p1', 's-p1') }));
+    await give(care.cleanMessage(), care.enterSession(['s-p2']));
+    await waitFor(() => expect(server.getCareChatMessages).toHaveBeenCalled());
+    expect((await give()).patientMessages.unsent).toEqual([]);
+  });
+
   test('a patient’s follow-ups have one row, also when they go on in another session, unless it hides something unread', async () => {
     const { give } = openStore();
     const entry = (SessionId: string, pid: string, createdAt: number, NewMessageCounts = 0) =>
@@ -545,26 +576,23 @@ describe('with patients', () => {
   });
 
   test.each([
-    [new RequestError('It may have arrived.'), 'Emma: It may have arrived.'],
-    [new RequestError('This patient has left.', 400), 'Emma: This patient has left.'],
-    [new RequestError('usr.aut.utm', 401), 'usr.aut.utm'],
-  ])(
-    '"%s" names its patient unless the session has ended: the chat of another one may be open',
-    async (error, told) => {
-      const { give } = openStore();
-      const answer = later<never>();
-      const [patient, doctor] = chatWith('p1').Participants!;
-      const Participants = [{ ...patient, displayName: { en: 'Emma', zh: '艾玛' } }, doctor];
-      server.enterCareChatSessionById.mockResolvedValueOnce(chatWith('p1', { Participants }));
-      server.sendCouponByChat.mockReturnValueOnce(answer.promise);
-      await give(care.enterSession(['s-p1']));
-      await give(care.addCouponMessage({ SessionId: 's-p1', Value: '5' }));
-      await give(care.cleanMessage(), care.enterSession(['s-p2']));
-      answer.fail(error);
-      await give();
-      expect(showError).toHaveBeenLastCalledWith(new RequestError(told));
-    },
-  );
+    ['Emma: It may have arrived.', new RequestError('It may have arrived.')],
+    ['Emma: This patient has left.', new RequestError('This patient has left.', 400)],
+    ['usr.aut.utm', new RequestError('usr.aut.utm', 401)],
+  ])('what could not be sent names its patient, but an ended session does not: %s', async (told, error) => {
+    const { give } = openStore();
+    const answer = later<never>();
+    const [patient, doctor] = chatWith('p1').Participants!;
+    const Participants = [{ ...patient, displayName: { en: 'Emma', zh: '艾玛' } }, doctor];
+    server.enterCareChatSessionById.mockResolvedValueOnce(chatWith('p1', { Participants }));
+    server.sendCouponByChat.mockReturnValueOnce(answer.promise);
+    await give(care.enterSession(['s-p1']));
+    await give(care.addCouponMessage({ SessionId: 's-p1', Value: '5' }));
+    await give(care.cleanMessage(), care.enterSession(['s-p2']));
+    answer.fail(error);
+    await give();
+    expect(showError).toHaveBeenLastCalledWith(new RequestError(told));
+  });
 
   test('a survey and a coupon show in their chat while they are sent, and go when that has failed', async () => {
     const { give } = openStore();

@@ -106,6 +106,23 @@ export function sharedChatWorkers<Session extends ChatSession, Entered extends E
     return arrived;
   }
 
+  /** Looks for messages that seem to have failed, in chats that hold something newer than was there before them. */
+  function* findFailed() {
+    const { unsent, sessions } = yield* select(readChat);
+    for (const message of unsent) {
+      const { _id: preViewId, SessionId, after: newest } = message;
+      const row = sessions.find((held) => held.SessionId === SessionId);
+      if (!message.failure || !row?.last || row.last._id === newest) continue;
+      try {
+        const Message = yield* findArrived(message);
+        if (Message) yield* put(action(families.ADD_MESSAGE.SUCCESS, { newMsg: { Message }, preViewId }));
+      } catch {
+        // Nobody waits for this. The chat looks again once it opens.
+      }
+    }
+    yield* unsentMessages.keep();
+  }
+
   function* sendNow<Message extends Preview>(message: Message, send: (message: Message) => Reply<NewMessage<Session>>) {
     let failure: unknown;
     const wasOffline = session.user.isOffline;
@@ -197,6 +214,7 @@ export function sharedChatWorkers<Session extends ChatSession, Entered extends E
           const isDeleted = !sessions.some((held) => held.SessionId === SessionId);
           if (!isDeleted && timeIn(list, SessionId) < (last?.createdAt ?? 0)) yield* put(event);
         }
+        yield* findFailed();
       } finally {
         told.close();
       }

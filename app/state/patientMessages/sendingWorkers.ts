@@ -26,11 +26,19 @@ function* readAuthor() {
   return getLocalUser({ participants, user: { userId: (yield* select(getCurrentUserId)) ?? '' } });
 }
 
-/** Sends a text as if the doctor had written it. */
-function* sendCareChatText(SessionId: string, text: string) {
+/** Sends a text as if the doctor had written it, right `after` a message. */
+function* sendCareChatText(SessionId: string, text: string, after?: string) {
   const id = timeUUID();
   const user = yield* readAuthor();
-  const preview: SessionMessage = { _id: id, SessionId, text, user, preView: true, preViewId: id };
+  const preview: SessionMessage = {
+    _id: id,
+    SessionId,
+    text,
+    user,
+    preView: true,
+    preViewId: id,
+    ...(after && { after }),
+  };
   const message = { SessionId, Type: MessageType.Default, Content: text, preViewId: id, resend: false };
   yield* put(chat.patientChatActions.preAddMessage(preview));
   yield* put(chat.patientChatActions.addMessage({ ...message, falureMsg: preview }));
@@ -82,7 +90,7 @@ function* sendSurvey({ message }: { message: chat.SurveyToSend }) {
   });
   if (sent === false) return;
   yield* delay(BEFORE_TEXT);
-  yield* sendCareChatText(message.SessionId, strings('chat.surveySendTip'));
+  yield* sendCareChatText(message.SessionId, strings('chat.surveySendTip'), sent?._id);
   showRootToast(strings('common.sended'));
 }
 
