@@ -11,6 +11,7 @@ import { pageOf } from '../paging';
 import { allPatientsOf } from '../patients/patientLists';
 import { patientFor, patients, presentPatientFor } from '../patients/patients';
 import { couponIsDear, practices } from '../practice/practices';
+import { cancelPrescription } from '../prescriptions/prescriptions';
 import { matcher } from '../search/matching';
 import {
   addCareMessage,
@@ -112,6 +113,7 @@ export const careHandlers: Handlers = {
     if (Date.now() - message.at > REVOKE_TIME)
       throw new Refusal('It is too late to take this message back.', '消息发送已久，无法撤回。');
     chat.chatMessages.change(MessageId, { isRevoked: true });
+    cancelPrescription(message.content.entityId);
   },
   clearCareChatHistory: clearHistory,
   muteCareChatSession: setMuted(true),

@@ -4,12 +4,14 @@ import * as lines from '../../app/state/medicine/medicineLines';
 import type { MedicineLine } from '../../app/state/medicine/prescriptionRecords';
 import { accounts } from '../accounts/accounts';
 import { followUpOf } from '../chat/careChats';
+import { careHandlers } from '../chat/careHandlers';
 import { messagesFor } from '../chat/sessions';
 import type { MemberAsker } from '../handlers';
 import { openRecords } from '../records';
 import { addSampleData } from '../sampleData';
 import { drugs } from './drugs';
 import { prescriptionsHandlers as server } from './handlers';
+import { verdictOn } from './pharmacist';
 import { changePrescriptionStatus } from './prescriptions';
 
 const doctor = (id: string) => ({ account: accounts.get(id)!, language: 'en', host: '' }) as MemberAsker;
@@ -88,4 +90,14 @@ it('a verdict reaches the card in the chat', () => {
   });
   changePrescriptionStatus(pId, 'FailedVerify');
   expect(card()).toMatchObject({ PrescriptionStatus: 'FailedVerify' });
+});
+
+it('no verdict on a prescription whose card was taken back', () => {
+  const lin = doctor('lin-yue');
+  const body = toWangXiuying([lines.lineOf(drug('paracetamol'), entered)!]);
+  const pId = server.createPrescription!(body, lin)!.PrescriptionId;
+  const [card] = messagesFor('lin-yue', followUpOf('lin-yue', 'wang-xiuying'));
+  careHandlers.revokeCareChatMessage!({ SessionId: card.sessionId, MessageId: card.id }, lin);
+  expect(verdictOn(pId)()).toBeUndefined();
+  expect(server.getPrescriptionDetail!({ pId }, lin)).toMatchObject({ Status: 'OrderCancel', Pharmacist: {} });
 });

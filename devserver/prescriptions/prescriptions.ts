@@ -64,6 +64,12 @@ export function changePrescriptionStatus(id: string, Status: PrescriptionStatus)
     chatMessages.change(card.id, { content: { ...card.content, PrescriptionStatus: Status } });
 }
 
+/** Called when the doctor takes the card back. Without a verdict no pharmacist signs. */
+export function cancelPrescription(id: string | undefined) {
+  const known = prescriptions.get(id);
+  if (known) prescriptions.change(known.id, { record: { ...known.record, Status: 'OrderCancel' } });
+}
+
 const inBoth = (write: (language: 'en' | 'zh') => string): NameByLanguage => ({ en: write('en'), zh: write('zh') });
 
 export function prescriptionCard({ id, kind, record }: StoredPrescription): Shared {
