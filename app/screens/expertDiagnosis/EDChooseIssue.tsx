@@ -59,7 +59,7 @@ export default function EDChooseIssue() {
       showRootToast(fault, true);
       return;
     }
-    if (await lastTry.find(booking, 0)) {
+    if (await lastTry.find(booking)) {
       // Not asked above the chat of another patient, where the question would seem to be about that one.
       const isWanted = scene.isShown() && (await askYesOrNo('此前提交的会诊申请已发送给患者，是否仍发送当前申请？'));
       if (!isWanted) return;

@@ -42,7 +42,12 @@ interface Settings {
   /** Whether the member has the application before them. */
   isInFront(): boolean;
   /** Keeps a text for the signed-in member until the member signs out. */
-  memory?: { read(): Promise<string | null>; write(text: string): Promise<void> };
+  memory?: {
+    read(): Promise<string | null>;
+    write(text: string): Promise<void>;
+    /** Calls the handler when another window of the browser has written the text. */
+    onWrittenElsewhere?(handle: () => void): void;
+  };
 }
 
 export type Method = 'GET' | 'POST';

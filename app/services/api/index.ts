@@ -1,5 +1,6 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { AppState } from 'react-native';
+import { otherWindows } from '../../platform/otherWindows';
 import { entriesOf } from '../../utils/storedTexts';
 import { config } from '../config';
 import { ERROR_MESSAGE } from '../constants/errors';
@@ -30,6 +31,7 @@ setUpHttp({
   memory: {
     read: () => AsyncStorage.getItem(unansweredEntry()),
     write: (text) => AsyncStorage.setItem(unansweredEntry(), text),
+    onWrittenElsewhere: (handle) => otherWindows.onStored((entry) => void (entry === unansweredEntry() && handle())),
   },
 });
 

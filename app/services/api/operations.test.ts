@@ -11,6 +11,7 @@ const requests: { url: string; answer: (data: unknown) => void; refuse: (error: 
 const reply = (body: object) => ({ ok: true, status: 200, statusText: '', json: async () => body }) as Response;
 
 let kept: string | null = null;
+let hearOfOtherWindow = () => {};
 let isConnected = true;
 onSignOut(({ isExpired }) => {
   if (!isExpired) kept = null;
@@ -56,7 +57,11 @@ beforeEach(() => {
     describeUnanswered: () => 'no answer',
     isConnected: () => isConnected,
     isInFront: () => true,
-    memory: { read: async () => kept, write: async (text) => void (kept = text) },
+    memory: {
+      read: async () => kept,
+      write: async (text) => void (kept = text),
+      onWrittenElsewhere: (handle) => void (hearOfOtherWindow = handle),
+    },
   });
   global.fetch = (url, options) =>
     new Promise<Response>((resolve, reject) => {
@@ -507,6 +512,23 @@ describe('what was sent arrives once', () => {
     clearMemberData({ isExpired: true });
     expect(await order.findTry(last, { ItemId: 'pen' })).toBe('order 1');
     expect(look).toHaveBeenLastCalledWith(last.sent, last.at);
+  });
+
+  it('looks for what another window has sent without an answer', async () => {
+    const sending = ended(order({ ItemId: 'cup' }));
+    await lose('/Order');
+    await sending;
+    const notedThere = kept;
+    clearMemberData({ isExpired: false });
+    const other = ended(order({ ItemId: 'pen' }));
+    await answer('/Order', 'order 1');
+    await other;
+    kept = notedThere;
+    hearOfOtherWindow();
+    await settle();
+    hasArrived('order 2');
+    expect(await ended(order({ ItemId: 'cup' }))).toBe('order 2');
+    expect(requests).toEqual([]);
   });
 
   it('takes no second press while the first is on its way', async () => {

@@ -14,9 +14,14 @@ interface Try {
  * the texts that may be sent again afterwards.
  */
 export async function openUnanswered() {
-  const read = async () => JSON.parse((await settings.memory?.read()) ?? '[]') as [number, Try][];
+  const read = async () => new Map(JSON.parse((await settings.memory?.read()) ?? '[]') as [number, Try][]);
   // By the number of the request, so that its content is not stored. If two share one, that costs a needless look.
-  const tries = new Map(await read().catch(() => []));
+  let tries = await read().catch(() => new Map<number, Try>());
+  const readAgain = async () => {
+    tries = await read().catch(() => tries);
+  };
+  // What got no response in one window may be sent again from another one.
+  settings.memory?.onWrittenElsewhere?.(() => void readAgain());
   return {
     /**
      * When the request was first sent, or undefined if sending it now is no retry. Each further try extends the time

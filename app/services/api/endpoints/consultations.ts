@@ -102,6 +102,7 @@ export const consultations = {
   saveDoctorAdvice: once<OfConsultation & Conclusion, ConsultationRecord | null>(
     '/Consultation/SaveDoctorAdvice',
     seen(looks, 'concluded'),
+    { isUnique: true },
   ),
 
   // Coupon
@@ -125,5 +126,7 @@ export const consultations = {
   ),
   getConsultationInfo: get<{ ConsultationId: string }, DiagnosisOrderDetail>('/ExpertConsultation/GetConsultationInfo'),
   ecUploadFile: upload<{ FileName?: string } | null>('/ExpertConsultation/UploadFile'),
-  saveConsultation: once<DiagnosisBooking, void>('/ExpertConsultation/SaveConsultation', seen(looks, 'booking')),
+  saveConsultation: once<DiagnosisBooking, void>('/ExpertConsultation/SaveConsultation', seen(looks, 'booking'), {
+    isUnique: true,
+  }),
 };
