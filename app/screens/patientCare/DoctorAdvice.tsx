@@ -27,6 +27,7 @@ import { FontStyles } from '../../theme/fonts';
 import { Images } from '../../theme/images';
 import { createStyles } from '../../theme/styleSheet';
 import { lengthOf } from '../../utils/texts';
+import { showRootToast } from '../../utils/rootToast';
 import { useBeforePaint } from '../../utils/useBeforePaint';
 import { useKeptText } from '../../utils/useKeptText';
 
@@ -110,7 +111,10 @@ export default function DoctorAdvice({
         status,
       }),
     );
-    if (outcome === 'done') draft.forget(chatText);
+    if (outcome === 'done') {
+      draft.forget(chatText);
+      showRootToast(strings('common.sended'));
+    }
     return outcome;
   };
 
