@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { before, it } from 'node:test';
 import {
+  inFront,
   journeyServer,
   loseAnswer,
   type Page,
@@ -10,6 +11,7 @@ import {
   scroll,
   see,
   settled,
+  showTiles,
   signedIn,
   signIn,
   tapTwice,
@@ -265,4 +267,30 @@ it('loads further comments for who scrolls fast right after the start, and again
   await failure.click();
   await page.getByText('Remark 10').waitFor();
   await context.close();
+});
+
+it('lists what the member does to an item that was opened from the own activities', async () => {
+  await showTiles(writer, { 'My activities': ['activityList', { memberId: 'lin-yue', userId: 'lin-yue' }] });
+  await writer.goto(server.address);
+  await openComposer(writer);
+  await shown(writer, 'add_feed_text_input').fill('Rounds begin at eight');
+  await shown(writer, 'nav_bar_right_btn').click();
+  await see(writer, 'Published');
+  await writer.getByText('My activities').click();
+  const openTab = async (name: string) => {
+    await writer.getByRole('tab').filter({ hasText: name }).click();
+    await settled(writer);
+  };
+  for (const name of ['Like', 'Comment', 'Posts']) await openTab(name);
+  await writer.getByText('Rounds begin at eight').filter({ visible: true }).last().click();
+  await shown(writer, 'articleDetail_like_icon').click();
+  await shown(writer, 'articleDetail_comment_input').click();
+  await shown(writer, 'article_comment_input').fill('Bring the new charts.');
+  await shown(writer, 'send_comment').click();
+  await see(writer, 'Comment 1');
+  await goBack(writer);
+  await openTab('Comment');
+  await inFront(writer.getByText('Bring the new charts.')).waitFor();
+  await openTab('Like');
+  await inFront(writer.getByText('Rounds begin at eight')).waitFor();
 });

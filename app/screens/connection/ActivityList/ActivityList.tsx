@@ -16,6 +16,7 @@ import type { FeedItem } from '../../../state/feeds/feedItem';
 import type { FeedsState } from '../../../state/feeds/feedsState';
 import type { MemberComment } from '../../../state/feeds/feedComment';
 import { useFollowedRecords } from '../../../state/followedRecords';
+import { quietly } from '../../../state/requests';
 import type { RootState } from '../../../state/rootReducer';
 import { createStyles } from '../../../theme/styleSheet';
 import { useBeforePaint } from '../../../utils/useBeforePaint';
@@ -41,10 +42,13 @@ function storedTab(
     const language = useLanguage();
     const list = useSelector(({ feeds }: RootState) => read(feeds), shallowEqual);
     const userId = useSelector(({ users }: RootState) => users.userId) ?? undefined;
-    const load = (skip: number, initial?: boolean) =>
-      dispatch(ask({ skip, take: PAGE, initial, mId: memberId, userId }));
+    const toPage = (skip: number, more?: { initial?: boolean; take?: number }) =>
+      ask({ skip, take: PAGE, mId: memberId, userId, ...more });
+    const load = (skip: number) => dispatch(toPage(skip));
     // Before the screen is painted: the store may still hold the rows of another member.
-    useBeforePaint(() => void load(0, true));
+    useBeforePaint(() => void dispatch(toPage(0, { initial: true })));
+    // The member may have liked something above, or passed it on.
+    useReturn(() => void dispatch(quietly(toPage(0, { take: Math.max(PAGE, list.data.length) }))));
     return (
       <ActivityTabList
         {...list}
