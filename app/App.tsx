@@ -8,6 +8,7 @@ import { AboveNavigationBar } from './components/AboveNavigationBar';
 import { OverlayHost } from './components/Overlay/overlay';
 import { ThemeManager } from './context/ThemeManager';
 import { Main } from './Main';
+import { fetchFirstScene } from './navigations/Router';
 import { lightTap } from './platform/haptics';
 import { config } from './services/config';
 import { configureStore } from './state/store';
@@ -17,6 +18,8 @@ import { afterPaint } from './utils/afterPaint';
 
 const LONG_TIMEOUT = 60_000;
 const SHORT_TIMEOUT = 5000;
+/** On a slow line the frame is drawn without its scene after this time. */
+const LONGEST_WAIT = 1000;
 
 const { store, persistor } = configureStore();
 
@@ -40,18 +43,26 @@ function prepare() {
 }
 prepare();
 
-/** Draws nothing until what was saved is back in the store; then the splash screen gives way to the first scene. */
-function PersistGate({ children }: { children: ReactNode }) {
-  const [restored, setRestored] = useState(false);
-  useEffect(() => void persistor.restored.then(() => setRestored(true)), []);
+/** Resolves once what was saved is back in the store, and the code of the first scene is there. */
+async function prepareFirstScene() {
+  await persistor.restored;
+  const limit = new Promise((resolve) => setTimeout(resolve, LONGEST_WAIT));
+  // A scene whose code cannot be had shows that itself.
+  await Promise.race([fetchFirstScene(store.getState()).catch(() => undefined), limit]);
+}
+
+/** Draws nothing until the first scene can be drawn; then the splash screen gives way to it. */
+function StartGate({ children }: { children: ReactNode }) {
+  const [isReady, setReady] = useState(false);
+  useEffect(() => void prepareFirstScene().then(() => setReady(true)), []);
   useEffect(() => {
-    if (!restored) return;
+    if (!isReady) return;
     return afterPaint(() => {
       void SplashScreen.hideAsync().catch(() => undefined);
       lightTap();
     });
-  }, [restored]);
-  return restored ? children : null;
+  }, [isReady]);
+  return isReady ? children : null;
 }
 
 export function App() {
@@ -60,11 +71,11 @@ export function App() {
       <AboveNavigationBar>
         <OverlayHost>
           <Provider store={store}>
-            <PersistGate>
+            <StartGate>
               <ThemeManager>
                 <Main />
               </ThemeManager>
-            </PersistGate>
+            </StartGate>
           </Provider>
         </OverlayHost>
       </AboveNavigationBar>

@@ -1,8 +1,8 @@
 import { type ComponentType, type ReactNode, useLayoutEffect, useState } from 'react';
 
 /**
- * A component whose code is fetched when it is first drawn. React's own `lazy` holds it back for 300 ms once its
- * fallback was seen, however soon the code is there.
+ * A component whose code is fetched when it is first drawn, or earlier by `fetch`. React's own `lazy` holds it back for
+ * 300 ms once its fallback was seen, however soon the code is there.
  */
 export function fetchedLater<Props extends object>(load: () => Promise<{ default: ComponentType<Props> }>) {
   let Fetched: ComponentType<Props> | undefined;
@@ -12,7 +12,7 @@ export function fetchedLater<Props extends object>(load: () => Promise<{ default
       Fetched = module.default;
     }));
 
-  return function FetchedLater({ fallback, ...props }: Props & { fallback: ReactNode }) {
+  function FetchedLater({ fallback, ...props }: Props & { fallback: ReactNode }) {
     const [Component, setComponent] = useState(() => Fetched);
     useLayoutEffect(() => {
       if (Component) return;
@@ -25,5 +25,6 @@ export function fetchedLater<Props extends object>(load: () => Promise<{ default
       );
     }, []);
     return Component ? <Component {...(props as unknown as Props)} /> : fallback;
-  };
+  }
+  return Object.assign(FetchedLater, { fetch });
 }

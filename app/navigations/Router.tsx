@@ -52,6 +52,19 @@ const routerState = (state: RootState): RouterState => ({
   isRegistering: isRegistering(state),
 });
 
+/** The scene that stands in place of the tabs until somebody is signed in and has registered. */
+const sceneBeforeTabs = ({ token, isRegistering }: RouterState) => {
+  if (isRegistering) return 'editBaseInfo';
+  return token ? undefined : 'initLogin';
+};
+
+/** Fetches the code of the scene that a start shows first. */
+export function fetchFirstScene(root: RootState) {
+  const state = routerState(root);
+  const scene = sceneBeforeTabs(state) ?? tabs.find((tab) => tab.isShown(state))!.scene;
+  return rowOf(scene).Screen.fetch();
+}
+
 /** Counts how often the scenes had to be built anew. A visitor who signs in keeps them, but gets a member's tabs. */
 export function useBuild() {
   const state = useSelector(routerState, shallowEqual);
@@ -98,6 +111,7 @@ const Opened = ({ route: { params } }: { route: { params: SceneRoute } }) => (
 function Scenes() {
   const { count, state } = useBuild();
   const tellSceneChange = useSceneChanges();
+  const before = sceneBeforeTabs(state);
   const readsReference = Boolean(state.token) && !state.isVisitor && Boolean(state.uptodateEnabled);
   return (
     <>
@@ -108,10 +122,7 @@ function Scenes() {
         onReady={tellSceneChange}
         onStateChange={tellSceneChange}
       >
-        <Stack.Navigator
-          initialRouteName={state.token && !state.isRegistering ? TABBAR : SCENE}
-          screenOptions={screenOptions}
-        >
+        <Stack.Navigator initialRouteName={before ? SCENE : TABBAR} screenOptions={screenOptions}>
           <Stack.Screen name={TABBAR}>
             {() => (
               <>
@@ -123,7 +134,7 @@ function Scenes() {
           <Stack.Screen
             name={SCENE}
             component={Opened}
-            initialParams={{ scene: state.isRegistering ? 'editBaseInfo' : 'initLogin' }}
+            initialParams={before && { scene: before }}
             options={optionsOf}
           />
         </Stack.Navigator>

@@ -23,7 +23,7 @@ export interface SceneSettings {
 }
 
 export interface SceneRow extends SceneSettings {
-  Screen: ComponentType<{ fallback: ReactNode }>;
+  Screen: ComponentType<{ fallback: ReactNode }> & { fetch(): Promise<void> };
 }
 
 export interface Scene<Params> extends SceneRow {
