@@ -1,6 +1,16 @@
 import { applyMiddleware, legacy_createStore as createStore } from 'redux';
 import createSagaMiddleware from 'redux-saga';
-import { action, ask, createRequestTypes, every, inTurn, latest, latestPer, type Outcome } from './requests';
+import {
+  action,
+  ask,
+  createRequestTypes,
+  every,
+  inTurn,
+  latest,
+  latestPer,
+  type Outcome,
+  startWatchers,
+} from './requests';
 import { settle } from './testStore';
 
 const SAVE = createRequestTypes<{ id: string; work: () => unknown }, object>('SAVE');
@@ -15,7 +25,7 @@ test.each([
 ])('whoever asks learns how a request ended: %s', async (_name, watcher, outcomes) => {
   const workers = createSagaMiddleware();
   const store = createStore(() => ({}), applyMiddleware(workers));
-  const running = workers.run(watcher);
+  const running = workers.run(startWatchers, [watcher]);
   const short = () => new Promise((resolve) => setTimeout(resolve, 5));
   expect(await Promise.all(['a', 'b', 'a'].map((id) => ask(store.dispatch, save(id, short))))).toEqual(outcomes);
   expect(
@@ -33,4 +43,8 @@ test.each([
   running.cancel();
   await settle();
   expect(seen).toEqual(['dropped']);
+});
+
+test('two workers of a set cannot answer the same requests', () => {
+  expect(() => startWatchers([every(SAVE, worker), latest(SAVE, worker)]).next()).toThrow('SAVE_REQUEST');
 });

@@ -1,7 +1,7 @@
 import { type Draft, produce } from 'immer';
 import type { Action as ReduxAction, Dispatch } from 'redux';
 import type { Task } from 'redux-saga';
-import { cancel, cancelled, fork, join, put, take, takeEvery, takeLatest } from 'redux-saga/effects';
+import { cancel, cancelled, fork, join, put, take } from 'redux-saga/effects';
 
 /**
  * An action's type text that also knows the action's fields, so that creators, slices and workers need no annotation.
@@ -100,36 +100,42 @@ function* answer<Request, Success>(
   }
 }
 
-/** Waits for the requests of one family, from the start until it is cancelled. */
-export type Watcher = (() => Steps) & { requestType: string };
+/** Is called with each request of its type. One without a type is called once, at the start. */
+export type Watcher = ((request?: Action) => Steps) & { requestType: string };
 
-const watcher = (family: { REQUEST: string }, watch: () => Generator) =>
-  Object.assign(watch, { requestType: family.REQUEST }) as Watcher;
+/** Starts a set of watchers. One task hears all of their requests: one for each would make the start slower. */
+export function* startWatchers(watchers: Watcher[]): Generator<unknown, void, Action> {
+  const byType = new Map<string, Watcher>();
+  for (const watcher of watchers) {
+    const { requestType } = watcher;
+    if (byType.has(requestType)) throw new Error(`Two workers answer ${requestType}`);
+    if (requestType) byType.set(requestType, watcher);
+    else yield fork(watcher);
+  }
+  while (true) {
+    const request = yield take(({ type }: Action) => byType.has(type));
+    yield* byType.get(request.type)!(request) as Generator;
+  }
+}
 
-/** Answers the newest request of a family; an earlier one that still runs is dropped. */
-export const latest = <Request, Success>(
-  family: RequestTypes<Request, Success>,
-  worker: Worker<Request, Success>,
-): Watcher =>
-  watcher(family, function* () {
-    yield takeLatest(family.REQUEST, (request: Action) => answer(family, worker, request as Request) as never);
-  });
+const watcher = <Request>(family: { REQUEST: string }, hear: (request: Request) => Generator) =>
+  Object.assign(hear, { requestType: family.REQUEST }) as Watcher;
 
 /** Answers each request of a family, side by side. */
 export const every = <Request, Success>(
   family: RequestTypes<Request, Success>,
   worker: Worker<Request, Success>,
 ): Watcher =>
-  watcher(family, function* () {
-    yield takeEvery(family.REQUEST, (request: Action) => answer(family, worker, request as Request) as never);
+  watcher(family, function* (request: Request) {
+    yield fork(answer as never, family, worker, request);
   });
 
 /** The requests that run for each item. */
 type Running = Map<unknown, Task[]>;
 
 /**
- * Like `latest`, but a request drops only earlier ones for the same item. If `waits` is true for it, it waits for them
- * instead.
+ * Answers the newest request for each item; an earlier one that still runs is dropped. If `waits` is true for a request,
+ * it waits for the earlier ones instead.
  */
 export const latestPer = <Request, Success>(
   family: RequestTypes<Request, Success>,
@@ -138,22 +144,25 @@ export const latestPer = <Request, Success>(
   waits: (request: Request) => boolean = () => false,
   running: Running = new Map(),
 ): Watcher =>
-  watcher(family, function* () {
-    while (true) {
-      const request = (yield take(family.REQUEST)) as never as Request;
-      const item = itemOf(request);
-      const earlier = (running.get(item) ?? []).filter((task) => task.isRunning());
-      const isWaiting = waits(request);
-      if (!isWaiting) for (const task of earlier.splice(0)) yield cancel(task);
-      const afterEarlier = function* () {
-        if (earlier.length) yield join([...earlier]);
-        return (yield worker(request)) as Success | void;
-      };
-      const task: Task = (yield fork(answer as never, family, afterEarlier, request)) as never;
-      running.set(item, [...earlier, task]);
-      void task.toPromise().finally(() => running.get(item)?.at(-1) === task && running.delete(item));
-    }
+  watcher(family, function* (request: Request) {
+    const item = itemOf(request);
+    const earlier = (running.get(item) ?? []).filter((task) => task.isRunning());
+    const isWaiting = waits(request);
+    if (!isWaiting) for (const task of earlier.splice(0)) yield cancel(task);
+    const afterEarlier = function* () {
+      if (earlier.length) yield join([...earlier]);
+      return (yield worker(request)) as Success | void;
+    };
+    const task: Task = (yield fork(answer as never, family, afterEarlier, request)) as never;
+    running.set(item, [...earlier, task]);
+    void task.toPromise().finally(() => running.get(item)?.at(-1) === task && running.delete(item));
   });
+
+/** Answers the newest request of a family; an earlier one that still runs is dropped. */
+export const latest = <Request, Success>(
+  family: RequestTypes<Request, Success>,
+  worker: Worker<Request, Success>,
+): Watcher => latestPer(family, () => family, worker);
 
 const inTurns: Running = new Map();
 

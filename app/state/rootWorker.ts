@@ -6,7 +6,7 @@ import { appUserWorkers } from './accounts/appUserWorkers';
 import { signInWorkers } from './accounts/signInWorkers';
 import { failureWatcher } from './failureWatcher';
 import { areasAnswer, LOAD_AREAS } from './loadAreas';
-import type { Action, Watcher } from './requests';
+import { type Action, startWatchers, type Watcher } from './requests';
 import { addSlices } from './rootReducer';
 import { settingsWorkers } from './settings/workers';
 
@@ -15,17 +15,13 @@ const authWorkers = [...signInWorkers, ...accountWorkers];
 const firstWorkers = [appUserWorkers, settingsWorkers];
 const firstTypes = new Set([...authWorkers, ...firstWorkers.flat()].map(({ requestType }) => requestType));
 
-function* startAll(watchers: Watcher[]) {
-  for (const watcher of watchers) yield fork(watcher);
-}
-
 /**
  * Starts the workers anew when a member signs out, or a visitor signs in. Requests that still run are dropped, so that
  * no late response reaches the next member.
  */
 function* startForMember(watchers: Watcher[]) {
   while (true) {
-    const running: Task = yield fork(startAll, watchers);
+    const running: Task = yield fork(startWatchers, watchers);
     yield take([LOGOUT_USER.REQUEST, END_VISIT]);
     yield cancel(running);
   }
@@ -50,7 +46,7 @@ function* startAreas(fetchAreas: typeof importAreas) {
   const { areaSlices, areaWorkers } = (yield call(fetchAreas)) as Areas;
   addSlices(areaSlices);
   for (const workers of areaWorkers) yield spawn(startForMember, workers);
-  yield spawn(areasAnswer);
+  yield spawn(startWatchers, [areasAnswer]);
 
   const actions: Action[] = yield flush(early);
   early.close();
@@ -66,6 +62,6 @@ function* startAreas(fetchAreas: typeof importAreas) {
 export function* rootWorker(fetchAreas = importAreas) {
   yield spawn(failureWatcher);
   yield spawn(startAreas, fetchAreas);
-  yield spawn(startAll, authWorkers);
+  yield spawn(startWatchers, authWorkers);
   for (const workers of firstWorkers) yield spawn(startForMember, workers);
 }
