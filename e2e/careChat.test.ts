@@ -173,7 +173,7 @@ it('sends no coupon by itself later on, once the doctor has read that there is n
   await offer();
   await page.context().setOffline(true);
   await page.getByTestId('dialog_right_btn').click();
-  await page.getByText('Please check your network connection and try again', { exact: true }).waitFor();
+  await page.getByText(`${ALEXANDRA.name}: Please check your network connection and try again`).waitFor();
   await page.context().setOffline(false);
   // Whatever waits for the connection has continued by then.
   await pause(page, 1000);
