@@ -24,17 +24,11 @@ export function useLastTry<Sent extends object, Reply>(key: string, operation: O
   const parse = (text?: string) => (text ? (JSON.parse(text) as Try<Sent>) : undefined);
   const isOf = (sent: Sent, text: string) => JSON.stringify(parse(text)?.sent) === JSON.stringify(sent);
   const read = async () => parse(await load());
-  /**
-   * What the server has already, with its reply: the last try, or else what is about to be sent (`next`), if another
-   * device has sent the same since this draft was begun.
-   */
-  const find = async (next?: Sent, begunAt?: number) => {
-    const elsewhere = next && begunAt !== undefined && { sent: next, at: begunAt };
-    for (const earlier of [await read(), elsewhere]) {
-      const reply = earlier && (await operation.findTry(earlier, next));
-      if (reply) return { sent: earlier.sent, reply };
-    }
-    return undefined;
+  /** The last try and its reply, if it has reached the server. `next` is what is about to be sent. */
+  const find = async (next?: Sent) => {
+    const last = await read();
+    const reply = last && (await operation.findTry(last, next));
+    return reply && { sent: last.sent, reply };
   };
   return {
     read,

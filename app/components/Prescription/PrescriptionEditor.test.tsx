@@ -3,8 +3,10 @@ import * as navigation from '../../navigations/navigation';
 import CreateAdvice from '../../screens/advice/CreateAdvice';
 import CreatePrescription from '../../screens/prescription/CreatePrescription';
 import { api } from '../../services/api';
+import { session } from '../../services/session';
 import { translationsReady } from '../../services/translations';
 import type { MedicineLine } from '../../state/medicine/prescriptionRecords';
+import type { CareChatMessage } from '../../state/patientMessages/careChat';
 import { ENTER_SESSION_BY_CONSULTATION_ID } from '../../state/patientMessages/actions';
 import { action } from '../../state/requests';
 import { renderScreen } from '../../state/renderScreen';
@@ -53,6 +55,7 @@ beforeAll(() => translationsReady);
 beforeEach(() => {
   jest.clearAllMocks();
   jest.mocked(navigation.isShownRoute).mockReturnValue(true);
+  jest.mocked(api.getCareChatMessages).mockResolvedValue({ Messages: [] });
 });
 
 function writeOne(chat = patient.chat) {
@@ -80,18 +83,17 @@ test('after one that has arrived unnoticed another goes out only if the doctor w
   const store = writeOne();
   jest.mocked(api.createPrescription).mockRejectedValueOnce(new Error('Network Error'));
   await submit();
+  const first = { MessageType: 'Prescription', createdAt: Date.now(), user: { _id: session.auth.currentUserId } };
   // A drug that is added again replaces its earlier entry.
   addDrug({ ...syrup, Total: '2' });
   addDrug(syrup);
   jest.mocked(api.createPrescription).mockResolvedValue({ PrescriptionId: 'second' });
   for (const choice of ['onLeftPress', 'onRightPress'] as const) {
-    jest.mocked(api.createPrescription.findTry).mockResolvedValueOnce({ PrescriptionId: 'first' });
+    jest.mocked(api.getCareChatMessages).mockResolvedValueOnce({ Messages: [first as CareChatMessage] });
     await submit();
     expect(api.createPrescription).toHaveBeenCalledTimes(1);
     expect(navigation.closeRoute).not.toHaveBeenCalled();
-    expect(dialog.mock.lastCall?.[0].message).toMatch('already has what you sent before');
-    const [last, next] = jest.mocked(api.createPrescription.findTry).mock.lastCall!;
-    expect([last.sent.Medicines, next?.Medicines]).toEqual([[tablet], [tablet, syrup]]);
+    expect(dialog.mock.lastCall?.[0].message).toMatch('has received another from you');
     await answer(choice);
   }
   expect(navigation.closeRoute).toHaveBeenCalledTimes(1);

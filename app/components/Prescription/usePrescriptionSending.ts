@@ -1,6 +1,8 @@
 import { useDispatch, useSelector, useStore } from 'react-redux';
 import { useScene } from '../../navigations/useScene';
 import { api } from '../../services/api';
+import { messageIn } from '../../services/api/arrived/careChats';
+import { unlessUnreachable } from '../../services/api/once';
 import { getLanguage, strings } from '../../services/translations';
 import type { SessionMessage } from '../../state/chat/chatRecords';
 import { diagnosisText, medicinesText } from '../../state/medicine/cardTexts';
@@ -18,9 +20,9 @@ import { timeUUID } from '../../utils/uuid';
 import { askYesOrNo } from '../ConfirmDialog/askYesOrNo';
 
 /**
- * Sends a prescription or a medication advice, and shows its card in the patient's chat. If an earlier try has reached
- * the server although no answer came, or the doctor has sent the same from another device, this asks whether to send
- * this one as well. When nothing is sent, the editor stays as it is.
+ * Sends a prescription or a medication advice, and shows its card in the patient's chat. If the patient has received
+ * another one since this one was begun, the doctor is asked whether to send both. When nothing is sent, the editor stays
+ * as it is.
  */
 export function usePrescriptionSending(
   chat: OpenChat,
@@ -52,6 +54,14 @@ export function usePrescriptionSending(
     dispatch(addPrescription(card));
   };
 
+  /** The other one may come from another device, or from an earlier try that got no answer. */
+  const hasAnother = async (prescription: NewPharmacyPrescription, begunAt: number) => {
+    const last = await lastTry.read();
+    const isRetry = JSON.stringify(last?.sent) === JSON.stringify(prescription);
+    if (isRetry) return lastTry.find(prescription);
+    return messageIn(sessionId, begunAt, { MessageType: kind }).catch(unlessUnreachable);
+  };
+
   const send = async (prescription: NewPharmacyPrescription, begunAt: number) => {
     const { consultationSessionData: entered } = getState().patientMessages;
     if (entered.SessionId === sessionId && consultationOf(entered).lacksConclusion) {
@@ -65,7 +75,7 @@ export function usePrescriptionSending(
         return false;
       }
     }
-    if (await lastTry.find(prescription, begunAt)) {
+    if (await hasAnother(prescription, begunAt)) {
       dispatch(refreshPatientChat(sessionId));
       // Not asked above the chat of another patient, where the question would seem to be about that one.
       const isWanted = scene.isShown() && (await askYesOrNo(strings('prescription.sent_before')));
