@@ -8,6 +8,7 @@ import {
   loseAnswer,
   type Page,
   pause,
+  pauseBetweenPresses,
   Phone,
   pickFromPanel,
   SAMPLE,
@@ -215,6 +216,7 @@ it('goes from the chat of a consultation to the patient whose notification was t
   await seeChat(ALEXANDRA);
   await write('See you on Monday, Alexandra');
   await goBack();
+  await pauseBetweenPresses(page);
   await page.getByText('To the consultation').click();
   await seeChat({ name: 'Zhou Guoqiang', text: '医生，这个药要吃多久？' });
   assert.equal(await page.getByText(/Alexandra/).count(), 0);
@@ -275,6 +277,7 @@ it('keeps two chats with the same patient apart', async () => {
   await goBack();
   await entry.release();
   await row.getByText('1', { exact: true }).waitFor();
+  await pauseBetweenPresses(page);
   await row.click();
   await message(text).waitFor();
 });
@@ -356,7 +359,10 @@ for (const moment of ['entered', 'left']) {
     if (moment === 'entered') await goBack();
     const lost = page.waitForEvent('requestfailed');
     await page.route('**/CareChat/EnterSessionById2', lose);
-    if (moment === 'entered') await row().click();
+    if (moment === 'entered') {
+      await pauseBetweenPresses(page);
+      await row().click();
+    }
     await lost;
     await goBack();
     await row().getByText('1', { exact: true }).waitFor();

@@ -99,6 +99,7 @@ it('loses and doubles nothing over a lost connection, and sends again what faile
 
   // The room is left and entered again: the failed message is still there.
   await goBack(lin);
+  await pauseBetweenPresses(lin);
   await openChat(lin, 'Chen Wei');
   await lin.getByLabel('Resend').click();
   await message(chen, 'Test: from the lift').waitFor();
@@ -168,10 +169,12 @@ it('brings photos whole and in their order, or not at all when the application e
   await other.close();
   release();
   await message(chen, 'Before, then after').waitFor();
-  // The newest comes first.
+  // The newest comes first. Photos have their own heights once they are loaded.
   const [after, before] = await photos(chen).all();
-  const heightOf = async (photo: typeof after) => (await photo.boundingBox())!.height;
-  assert.ok((await heightOf(before)) > (await heightOf(after)));
+  await chen.waitForFunction(
+    ([first, second]) => first!.clientHeight > second!.clientHeight,
+    await Promise.all([before.elementHandle(), after.elementHandle()]),
+  );
   await before.click();
   await chen.waitForFunction(() => [...document.images].some(({ naturalWidth }) => naturalWidth === 1200));
   await chen.getByTestId('close_picture').click();
@@ -330,6 +333,7 @@ it('leaves a server in peace that cannot bring the earlier messages, until the m
     return route.fulfill({ status: 500 });
   });
   await goBack(lin);
+  await pauseBetweenPresses(lin);
   await openChat(lin, 'Tang Xiaoyu');
   await shown(lin, 'chat_messages').hover();
   while (!asked) await scroll(lin, -300);

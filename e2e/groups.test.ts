@@ -1,6 +1,17 @@
 import assert from 'node:assert/strict';
 import { before, it } from 'node:test';
-import { inFront, journeyServer, type Page, scroll, see, settled, signedIn, swipe, typedIsKept } from './application';
+import {
+  inFront,
+  journeyServer,
+  type Page,
+  pauseBetweenPresses,
+  scroll,
+  see,
+  settled,
+  signedIn,
+  swipe,
+  typedIsKept,
+} from './application';
 
 const server = journeyServer();
 let moderator: Page;
@@ -61,6 +72,7 @@ it('shows members at once what a moderator has changed', async () => {
   await shown(moderator, 'fill_content_input').fill('Forty-one hospitals, one newsletter.');
   await shown(moderator, 'nav_bar_right_btn').click();
   await see(moderator, 'Forty-one hospitals, one newsletter.');
+  await pauseBetweenPresses(moderator);
   await shown(moderator, 'nav_bar_right_btn').click();
   await see(moderator, 'Member Management');
   await goBack(moderator);
@@ -101,6 +113,7 @@ it('posts and answers in the name of the association', async () => {
   await see(moderator, 'On the second floor.');
   await goBack(moderator);
   await goBack(member);
+  await pauseBetweenPresses(member);
   await member.getByText('The autumn meeting has a date').click();
   await see(member, 'On the second floor.');
   await member.getByText('River Delta Pain Network').filter({ visible: true }).nth(1).waitFor();

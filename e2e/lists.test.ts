@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { afterEach, before, it } from 'node:test';
-import { journeyServer, type Page, Phone, scroll, signIn, watchRows } from './application';
+import { journeyServer, type Page, Phone, pressAgain, scroll, signIn, watchRows } from './application';
 
 const server = journeyServer();
 let page: Page;
@@ -91,7 +91,7 @@ it('shows every row once and in order, after a refresh during a page and after a
 
 it('scrolls through thousands of rows without a gap and with few of them mounted', async () => {
   likersFrom = async (skip) => (skip ? [] : membersCalled('Member', 0, 5000));
-  await page.getByTestId('like_card').click();
+  await pressAgain(page, 'like_card');
 
   const seen = await watchRows(page.getByText('Member 0', { exact: true }));
   await scrollUntil(() => page.getByText('Member 250', { exact: true }).isVisible());

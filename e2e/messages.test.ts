@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { before, it } from 'node:test';
-import { journeyServer, openBeside, type Page, see, signedIn, swipe } from './application';
+import { journeyServer, openBeside, type Page, pauseBetweenPresses, see, signedIn, swipe } from './application';
 
 const server = journeyServer();
 let lin: Page;
@@ -48,6 +48,7 @@ it('counts what is new, and no longer what was read, in every window', async () 
 });
 
 it('deletes a chat that is pushed aside, along with what was unread in it', async () => {
+  await pauseBetweenPresses(lin);
   await bell(lin).click();
   const row = chatWith(lin, 'Peng Sisi');
   await swipe(row);

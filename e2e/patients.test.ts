@@ -1,6 +1,15 @@
 import assert from 'node:assert/strict';
 import { afterEach, before, it } from 'node:test';
-import { inFront, journeyServer, loseAnswer, type Page, see, settled, signedIn } from './application';
+import {
+  inFront,
+  journeyServer,
+  loseAnswer,
+  type Page,
+  pauseBetweenPresses,
+  see,
+  settled,
+  signedIn,
+} from './application';
 
 const server = journeyServer();
 let page: Page;
@@ -59,6 +68,7 @@ it('lets the head of a patient go where there is no room for it', async () => {
 });
 
 it('keeps the place on the page of a patient while the chat lies above it', async () => {
+  await pauseBetweenPresses(page);
   await press('studio_myPatients');
   await press('patient_wang-xiuying');
   const tab = inFront(page.getByTestId('patient_tab_0'));

@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { before, it } from 'node:test';
-import { checkInInvitation, journeyServer, type Page, Phone, see, signIn } from './application';
+import { checkInInvitation, journeyServer, type Page, pauseBetweenPresses, Phone, see, signIn } from './application';
 
 const server = journeyServer();
 let page: Page;
@@ -96,6 +96,7 @@ it('takes no second order for a gift while the first is on its way, also when th
   });
   await order();
   await page.goBack();
+  await pauseBetweenPresses(page);
   await openStore();
   await order();
   await see(page, 'It is still being sent');

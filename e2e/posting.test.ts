@@ -222,6 +222,7 @@ it('offers a post again that was on its way when the application ended, unless i
     ['So is the coffee machine', false],
   ] as const) {
     await writer.route('**/Post/SavePost', (route) => (arrives ? void route.fetch() : undefined));
+    await pauseBetweenPresses(writer);
     await shown(writer, 'tab_feeds').click();
     await openComposer(writer);
     await field.fill(text);

@@ -71,7 +71,7 @@ it('changes the password from the settings, and sends feedback with a picture on
   // Without a text, the page closes without a question.
   await page.getByTestId('feedback_contact').fill('lin@example.com');
   await press('nav_bar_left_btn');
-  await press('appFeedback');
+  await pressAgain(page, 'appFeedback');
   await page.getByTestId('feedback_text').fill('  The curve is too small  ');
   await page.getByTestId('feedback_contact').fill('lin@example.com');
   await typedIsKept(page);
