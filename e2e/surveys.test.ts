@@ -2,11 +2,13 @@ import assert from 'node:assert/strict';
 import { before, it } from 'node:test';
 import type { CareSurvey, SurveyAnswer } from '../app/state/chronicPain/surveyRecords';
 import {
+  inFront,
   journeyServer,
   loseAnswer,
   type Page,
   pauseBetweenPresses,
   Phone,
+  pickFromPanel,
   pressAgain,
   see,
   showTiles,
@@ -24,6 +26,7 @@ before(async () => {
     'Pain survey': ['surveyDetail', { sId: 'sent-pain-range' }],
     'Survey preview': ['surveyDetail', { tId: 'survey-first-visit' }],
     'Survey templates': ['surveyTemplateList'],
+    'Emma Whitfield': ['patientDetail', { pId: 'emma-whitfield' }],
   });
   page.on('request', (request) => void (request.url().endsWith('/UpdateSubmit') && savings++));
   await signIn(page, server);
@@ -141,4 +144,21 @@ it('lets several options be tried out in a template, and sends it from there to 
   await page.getByText('Confirm', { exact: true }).click();
   await see(page, 'Send successfully');
   await page.getByTestId('survey_template_survey-snoring').filter({ visible: true }).waitFor();
+});
+
+it('lists on the page of a patient what was filled in while the chat lay above', async () => {
+  await page.goto(server.address);
+  await page.getByText('Emma Whitfield').click();
+  await page.getByRole('tab', { name: 'Forms' }).click();
+  await see(page, 'What headache keeps you from');
+  await page.getByTestId('connect_patient').click();
+  await pickFromPanel(page, 'survey');
+  await page.getByTestId('survey_send_survey-mood').click();
+  await page.getByTestId('dialog_right_btn').click();
+  await page
+    .getByTestId('chat_messages')
+    .getByText(/has been completed/)
+    .waitFor();
+  await inFront(page.getByTestId('nav_bar_left_btn')).click();
+  await inFront(page.getByText('Mood over the last two weeks')).waitFor();
 });
