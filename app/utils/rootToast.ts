@@ -33,7 +33,7 @@ let last = { text: '', time: -Infinity, isAwaited: false };
 
 /**
  * Tells the member why something failed. The same text is not repeated for a while, and what the member has sent and
- * waits to hear of is not replaced by anything else. After a failed change its page is read again, which may fail, too.
+ * waits to hear of is not replaced by anything else: without a connection the reads of the page fail right after it.
  */
 export function showError(error: unknown) {
   if (error instanceof ShownError && error.isQuiet) return;
