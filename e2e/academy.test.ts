@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { readFileSync } from 'node:fs';
 import { before, it } from 'node:test';
-import { journeyServer, type Page, see, signedIn } from './application';
+import { journeyServer, type Page, see, settled, signedIn } from './application';
 
 const server = journeyServer();
 let lin: Page;
@@ -34,6 +34,7 @@ it('pays once for the document of a guideline, which is then no longer new in it
   const card = lin.getByTestId('guide_line_1');
   const newLabels = lin.getByTestId('label_new');
   await card.scrollIntoViewIfNeeded();
+  await settled(lin);
   const labelled = await newLabels.count();
   await card.click();
   await lin.getByText('50 Points').click();

@@ -28,7 +28,7 @@ before(async () => {
 
 const text = (page: Page, shown: string | RegExp) => inFront(page.getByText(shown, { exact: true }));
 const shown = (page: Page, testId: string) => inFront(page.getByTestId(testId));
-const tab = (page: Page, name: string) => page.getByRole('tab').filter({ hasText: name });
+const tab = (page: Page, name: string | RegExp) => page.getByRole('tab').filter({ hasText: name });
 
 async function write(page: Page, row: string, written: string) {
   await text(page, row).click();
@@ -156,8 +156,8 @@ it('takes an application from the first comment to an accepted offer, each step 
   await tab(lin, 'New').getByText('3', { exact: true }).waitFor();
   await lin.getByText('Chen Wei').waitFor({ state: 'hidden' });
   await shown(chen, 'nav_bar_left_btn').click();
-  await tab(chen, 'Accepted').waitFor();
-  assert.match(await tab(chen, 'Accepted').innerText(), /^Accepted$/);
+  // No number of unread news stands beside it any more.
+  await tab(chen, /^Accepted$/).waitFor();
 });
 
 it('declines with a reason that the applicant reads, and ends the thread', async () => {

@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { before, it } from 'node:test';
-import { journeyServer, type Page, Phone, pressAgain, signIn, swipe } from './application';
+import { journeyServer, type Page, Phone, pressAgain, settled, signIn, swipe } from './application';
 
 const server = journeyServer();
 let page: Page;
@@ -19,6 +19,7 @@ const guides = () =>
 const goBack = async () => {
   await page.getByTestId('nav_bar_left_btn').filter({ visible: true }).last().click();
   await shown('bookmark_kind_2').waitFor();
+  await settled(page);
 };
 
 before(async () => {

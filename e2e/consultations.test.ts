@@ -9,6 +9,7 @@ import {
   Phone,
   pressAgain,
   see,
+  settled,
   showTiles,
   signIn,
   typedIsKept,
@@ -218,6 +219,8 @@ it('shows every dose of a wide table, and breaks none', async () => {
   await page.getByText('medicine', { exact: true }).click();
   const text = page.frameLocator('iframe').first().getByText(doses[7]);
   await text.waitFor();
+  // The table is made smaller once its page has a width.
+  await settled(page);
   const { x, width, height } = (await text.boundingBox())!;
   assert.ok(x + width <= 390 && height < 30, JSON.stringify({ x, width, height }));
 });

@@ -95,6 +95,7 @@ it('takes a dose back that the patient has already, before the doctor writes ano
   await page.route('**/CareChat/RevokeMessage', loseAnswer, { times: 1 });
   await page.getByTestId('dialog_right_btn').click();
   await message('Take 10 mg').waitFor({ state: 'detached' });
+  await settled(page);
   assert.equal(await shown('chat_text_input').inputValue(), 'Take 10 mg');
   await write('Take 5 mg');
   await message('Take 5 mg').waitFor();
@@ -131,6 +132,7 @@ it('shows what became of a coupon and of a message taken back, although no answe
   await see(page, 'The patient has this already. Take it back?');
   await withoutAnswer('**/RevokeMessage', () => page.getByTestId('dialog_right_btn').click());
   await message('Take 20 mg').waitFor({ state: 'detached' });
+  await settled(page);
   assert.equal(await shown('chat_text_input').inputValue(), 'Take 20 mg');
 
   await shown('chat_text_input').fill('');
