@@ -45,7 +45,7 @@ export const useSending = <Arguments extends unknown[]>(send: (...given: Argumen
 
 /**
  * The same without the cover: for what nobody has to wait for, such as a like, for what opens a window of the phone's,
- * and for pages that draw a `SavingCover`.
+ * and for pages that cover only a part (`SavingCover`).
  */
 export const useUncoveredSending = <Arguments extends unknown[]>(send: (...given: Arguments) => Promise<unknown>) =>
   useGuardedSending(send, false);

@@ -2,7 +2,6 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { useTheme } from '../../context/ThemeManager';
 import { strings } from '../../services/translations';
-import { commonStyles } from '../../theme/commonStyles';
 import { createStyles } from '../../theme/styleSheet';
 import { CommonNavBar, type CommonNavBarProps } from '../NavBar/CommonNavBar';
 import { NavBarText } from '../NavBar/NavBarText';
@@ -54,12 +53,11 @@ export function EditorPage({
         onPressLeft={leave}
         onPressRight={() => askBeforeSave(() => void press())}
       />
-      <View style={commonStyles.flex1}>
+      <SavingCover isSaving={isSaving}>
         <FormScroll keyboardDismissMode="on-drag" footer={footer}>
           {children}
         </FormScroll>
-        {isSaving && <SavingCover />}
-      </View>
+      </SavingCover>
     </View>
   );
 }

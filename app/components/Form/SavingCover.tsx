@@ -1,14 +1,26 @@
-import { useEffect } from 'react';
-import { Keyboard, StyleSheet, View } from 'react-native';
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { commonStyles } from '../../theme/commonStyles';
+import { unreachable } from '../../theme/covered';
 import { LoadingView } from '../LoadingView';
+import { useIsSlow } from '../Modal/useIsSlow';
 
-/** Covers a form while it is being sent. The bar above it still leads back. */
-export function SavingCover() {
-  // Else the keyboard would go on typing into the form.
-  useEffect(() => Keyboard.dismiss(), []);
+interface Props {
+  isSaving: boolean;
+  children: ReactNode;
+}
+
+/** The part of a page that nobody can change while it is being sent. The bar above it still leads back. */
+export function SavingCover({ isSaving, children }: Props) {
+  const isSlow = useIsSlow(isSaving);
   return (
-    <View style={StyleSheet.absoluteFill}>
-      <LoadingView containerStyle={styles.cover} />
+    <View style={commonStyles.flex1}>
+      <View style={commonStyles.flex1} {...(isSaving && unreachable)}>
+        {children}
+      </View>
+      {isSaving && (
+        <View style={StyleSheet.absoluteFill}>{isSlow && <LoadingView containerStyle={styles.cover} />}</View>
+      )}
     </View>
   );
 }

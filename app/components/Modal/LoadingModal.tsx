@@ -1,11 +1,8 @@
-import { useEffect, useState } from 'react';
-import { Keyboard, View } from 'react-native';
+import { View } from 'react-native';
 import { createStyles } from '../../theme/styleSheet';
 import { LoadingView } from '../LoadingView';
 import { MaskedModal } from './MaskedModal';
-
-/** In milliseconds. What is done sooner shows no mask, which would only flash. */
-const QUICK = 300;
+import { useIsSlow } from './useIsSlow';
 
 interface Props {
   modalVisible: boolean;
@@ -13,22 +10,13 @@ interface Props {
 }
 
 /** Covers the screen and takes all touches until its owner lets go of it. */
-export function LoadingModal({ modalVisible, ...props }: Props) {
+export function LoadingModal({ modalVisible, statusText }: Props) {
+  const isSlow = useIsSlow(modalVisible);
   // Removed, not only hidden: a hidden window would keep the focus from going back to the form.
-  return modalVisible ? <Cover {...props} /> : null;
-}
-
-function Cover({ statusText }: Omit<Props, 'modalVisible'>) {
-  const [isMasked, setMasked] = useState(false);
-  useEffect(() => {
-    // An iPhone's keyboard would go on typing into the field below.
-    Keyboard.dismiss();
-    const timer = setTimeout(() => setMasked(true), QUICK);
-    return () => clearTimeout(timer);
-  }, []);
+  if (!modalVisible) return null;
   return (
-    <MaskedModal visible label={statusText} style={isMasked ? styles.mask : styles.clear}>
-      {isMasked && (
+    <MaskedModal visible label={statusText} style={isSlow ? styles.mask : styles.clear}>
+      {isSlow && (
         <View testID="loading_modal" style={styles.box}>
           <LoadingView statusText={statusText} containerStyle={styles.content} />
         </View>

@@ -173,7 +173,7 @@ export const PrescriptionEditor = withKeyboardStatus(function PrescriptionEditor
   return (
     <View style={styles.page}>
       <CommonNavBar title={strings(title)} leftDisabled={isSending} onPressLeft={leave} />
-      <View style={styles.form}>
+      <SavingCover isSaving={isSending}>
         <FormScroll
           keyboardDismissMode="on-drag"
           contentContainerStyle={styles.sections}
@@ -232,15 +232,13 @@ export const PrescriptionEditor = withKeyboardStatus(function PrescriptionEditor
             />
           </ContentWithTitle>
         </FormScroll>
-        {isSending && <SavingCover />}
-      </View>
+      </SavingCover>
     </View>
   );
 });
 
 const styles = createStyles({
   page: { flex: 1, backgroundColor: '$backgroundColor' },
-  form: { flex: 1 },
   sections: { paddingTop: '$grid' },
   strip: { height: 50 },
   chips: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 8, paddingTop: 2, paddingBottom: 12 },

@@ -13,7 +13,6 @@ import { APP_REPORT_TYPE, type AppReportType } from '../../services/constants/co
 import { strings } from '../../services/translations';
 import { ReportAction } from '../../state/feeds/feedEnums';
 import type { Report as ReportBody } from '../../services/api/endpoints/feeds';
-import { commonStyles } from '../../theme/commonStyles';
 import { createStyles } from '../../theme/styleSheet';
 import { showRootToast } from '../../utils/rootToast';
 import { useUncoveredSending } from '../../utils/useSending';
@@ -58,7 +57,7 @@ export default function Report({ EntityId, reportType = APP_REPORT_TYPE.FEED }: 
         rightDisabled={!canSubmit || isSending}
         onPressRight={submit}
       />
-      <View style={commonStyles.flex1}>
+      <SavingCover isSaving={isSending}>
         <FormScroll>
           <ReasonView
             reasons={ReportAction.map(({ type, text }) => ({ name: type, text: text[language] }))}
@@ -68,8 +67,7 @@ export default function Report({ EntityId, reportType = APP_REPORT_TYPE.FEED }: 
             notePlaceholder={strings('feeds.report_placeholder')}
           />
         </FormScroll>
-        {isSending && <SavingCover />}
-      </View>
+      </SavingCover>
     </View>
   );
 }

@@ -1,4 +1,4 @@
-import { useCallback, useRef } from 'react';
+import { useCallback } from 'react';
 import { SearchList } from '../../components/Search/SearchList';
 import { useLanguage } from '../../context/useLanguage';
 import { useScene } from '../../navigations/useScene';
@@ -10,6 +10,7 @@ import type { AddDiseaseListParams } from '../../state/patientCare/sceneParams';
 import { common } from '../../theme/images/frame';
 import { styleVariable } from '../../theme/styleSheet';
 import { showRootToast } from '../../utils/rootToast';
+import { useSending } from '../../utils/useSending';
 import { DiseaseRow } from './DiseaseRow';
 
 const NONE: DiseaseTag[] = [];
@@ -26,22 +27,15 @@ export default function AddDiseaseList({
 }: AddDiseaseListParams) {
   const language = useLanguage();
   const scene = useScene();
-  /** One visit adds one disease. */
-  const isAdding = useRef(false);
-
-  const add = useCallback(
-    async (disease: DiseaseTag) => {
-      if (isAdding.current) return;
-      isAdding.current = true;
-      const isSaved = (await actionHandler(disease)) !== false;
-      isAdding.current = isSaved;
-      if (fromPrescription) return scene.close();
-      if (!isSaved) return;
-      showRootToast(strings('patient.save_success'));
-      scene.returnTo('patientDetail');
-    },
-    [actionHandler, fromPrescription, scene],
-  );
+  const [add] = useSending(async (disease: DiseaseTag) => {
+    // One visit adds one disease.
+    if (!scene.isShown()) return;
+    const isSaved = (await actionHandler(disease)) !== false;
+    if (fromPrescription) return scene.close();
+    if (!isSaved) return;
+    showRootToast(strings('patient.save_success'));
+    scene.returnTo('patientDetail');
+  });
 
   const renderItem = useCallback(
     ({ item }: { item: DiseaseTag }) => {

@@ -15,6 +15,7 @@ import { ask } from '../../state/requests';
 import type { RootState } from '../../state/rootReducer';
 import { Pictures } from '../../theme/morePictures';
 import { createStyles } from '../../theme/styleSheet';
+import { useSending } from '../../utils/useSending';
 import { DiseaseRow } from './DiseaseRow';
 
 const MOST_GROUPS = 5;
@@ -26,12 +27,13 @@ export default function DiseaseGroup({ pId }: { pId: string }) {
   const dispatch = useDispatch();
   const groups = useSelector(({ patientCare }: RootState) => patientCare.patientDetail[pId]?.DiseaseTags) ?? [];
 
+  const [remove] = useSending((removed: DiseaseTag) => ask(dispatch, changeDiseaseGroups({ pId, removed })));
   const askToRemove = (removed: DiseaseTag) => {
     analytics.onEvent('num_delete_disease');
     ShowConfirmDialog.show({
       title: strings('profile.confirm_del'),
       message: strings('patient.delete_group'),
-      onRightPress: () => dispatch(changeDiseaseGroups({ pId, removed })),
+      onRightPress: () => void remove(removed),
     });
   };
   const add = () => {

@@ -4,6 +4,7 @@ import { useDispatch } from 'react-redux';
 import type { RoomOfRows } from '../../../components/Chat/rowProps';
 import { ConsultationChatToast } from '../../../components/CareChat/ConsultationChatToast';
 import { AboveKeyboard } from '../../../components/Form/AboveKeyboard';
+import { SavingCover } from '../../../components/Form/SavingCover';
 import { SingleImageViewer } from '../../../components/ImageViewer/SingleImageViewer';
 import { ListFooterComponent } from '../../../components/List/ListFooterComponent';
 import { LoadingView } from '../../../components/LoadingView';
@@ -40,11 +41,12 @@ function OpenRoom({ userId, currentSessionId, participants, messages, actions, c
   const field = keptTexts.entryOf(userId, chatField(currentSessionId));
   // Loaded here and not only in the field: a conclusion that takes the field's place begins with the same text.
   useEffect(() => void keptTexts.load(field), [field]);
-  const onBubbleLongPress = useMessageMenu({
+  const [onBubbleLongPress, isActing] = useMessageMenu({
     userId,
     actions,
     isCareChat: Boolean(care),
     edit: (text) => keptTexts.keep(field, [keptTexts.textOf(field), text].filter(Boolean).join('\n')),
+    isFieldEmpty: () => !keptTexts.textOf(field),
   });
   const newestWriting = useNewest(writing);
   const reSendMessage = useCallback<RoomOfRows['reSendMessage']>(
@@ -76,45 +78,47 @@ function OpenRoom({ userId, currentSessionId, participants, messages, actions, c
 
   return (
     <AboveKeyboard>
-      {care && !care.isConsultationChat && (
-        <ScrollView style={styles.tip}>
-          <Text style={styles.tipText}>{strings('patient.patientChatTip')}</Text>
-        </ScrollView>
-      )}
-      {care?.isConsultationChat && addAdvice && (
-        <ConsultationChatToast
-          data={care.consultationSessionData}
-          language={language}
-          onPressBtn={() => addAdvice()}
-          onTurn={() => drawAgain({})}
-        />
-      )}
-      {/* Keyboards and screen readers come to the field before the messages, which are many. */}
-      <View style={styles.upwards}>
-        {lacksConclusion && addAdvice ? (
-          <BottomButton
-            active
-            text={strings('patient.supplement_consultation')}
-            onPress={() => addAdvice(chatField(currentSessionId))}
-          />
-        ) : (
-          <RoomInput {...{ currentSessionId, participants, care, writing, panels }} />
+      <SavingCover isSaving={isActing}>
+        {care && !care.isConsultationChat && (
+          <ScrollView style={styles.tip}>
+            <Text style={styles.tipText}>{strings('patient.patientChatTip')}</Text>
+          </ScrollView>
         )}
-        {chat.entryFailure && (
-          <Text role="status" style={styles.lacksNewer}>
-            {strings('chat.lacks_newer')}
-          </Text>
-        )}
-        <Pressable accessible={false} tabIndex={-1} style={styles.messages} onPress={panels.closeAll}>
-          <MessageList
-            messages={messages}
-            room={room}
-            isLoading={chat.loadingMessages}
-            hasEarlier={chat.loadEarlierMsg}
-            loadEarlier={loadEarlier}
+        {care?.isConsultationChat && addAdvice && (
+          <ConsultationChatToast
+            data={care.consultationSessionData}
+            language={language}
+            onPressBtn={() => addAdvice()}
+            onTurn={() => drawAgain({})}
           />
-        </Pressable>
-      </View>
+        )}
+        {/* Keyboards and screen readers come to the field before the messages, which are many. */}
+        <View style={styles.upwards}>
+          {lacksConclusion && addAdvice ? (
+            <BottomButton
+              active
+              text={strings('patient.supplement_consultation')}
+              onPress={() => addAdvice(chatField(currentSessionId))}
+            />
+          ) : (
+            <RoomInput {...{ currentSessionId, participants, care, writing, panels }} />
+          )}
+          {chat.entryFailure && (
+            <Text role="status" style={styles.lacksNewer}>
+              {strings('chat.lacks_newer')}
+            </Text>
+          )}
+          <Pressable accessible={false} tabIndex={-1} style={styles.messages} onPress={panels.closeAll}>
+            <MessageList
+              messages={messages}
+              room={room}
+              isLoading={chat.loadingMessages}
+              hasEarlier={chat.loadEarlierMsg}
+              loadEarlier={loadEarlier}
+            />
+          </Pressable>
+        </View>
+      </SavingCover>
       {Boolean(picture) && (
         <SingleImageViewer
           previewSrc={picture}

@@ -13,54 +13,58 @@ import { patientChatActions } from '../../../state/patientMessages/actions';
 import { ask } from '../../../state/requests';
 import type { RootState } from '../../../state/rootReducer';
 import { onSignOut } from '../../../state/signOut';
-import { showError, showRootToast } from '../../../utils/rootToast';
+import { showRootToast } from '../../../utils/rootToast';
 import { useNewest } from '../../../utils/useNewest';
+import { useUncoveredSending } from '../../../utils/useSending';
 import type { RoomProps } from './roomProps';
 
 interface Room extends Pick<RoomProps, 'userId' | 'actions'> {
   isCareChat: boolean;
   /** Puts a text back into the field. */
   edit: (text: string) => void;
+  isFieldEmpty: () => boolean;
 }
 
 /**
- * What messages say that the doctor takes back to edit them, by their ids. No answer may come, or the doctor may leave
- * the chat. So a text returns to the field once the chat shows that its message was taken back.
+ * What messages say that the doctor takes back to edit them, by their ids. When no answer comes, a text returns to the
+ * field once the chat shows that its message was taken back.
  */
 const textsToEdit = new Map<string, string>();
 onSignOut(() => textsToEdit.clear());
 
 /**
- * The menu for a long press on an own message. A message that a patient has just received can be taken back. One that
- * has failed or hangs can be given up, unless it turns out to have arrived.
+ * The menu for a long press on an own message, and whether what was chosen there is still being done. A message that a
+ * patient has just received can be taken back. One that has failed or hangs can be given up, unless it turns out to have
+ * arrived.
  */
 export function useMessageMenu(room: Room) {
   const { dispatch, getState } = useStore<RootState>();
   const scene = useScene();
   const newest = useNewest(room);
-  const takenBack = useSelector(({ patientMessages }: RootState) =>
-    room.isCareChat
-      ? patientMessages.messages.find(({ _id, Status }) => Status === REVOKED && textsToEdit.has(_id))?._id
-      : undefined,
-  );
+  const [act, isActing] = useUncoveredSending((choose: () => Promise<unknown>) => choose());
+  const takenBack = useSelector(({ patientMessages }: RootState) => {
+    const newestOwn = patientMessages.messages.find(({ user }) => user?._id === room.userId);
+    // What was written since may say the same in other words, so that the patient would read both.
+    return newestOwn?.Status === REVOKED && textsToEdit.has(newestOwn._id) ? newestOwn._id : undefined;
+  });
   const editTakenBack = useEffectEvent((id: string) => {
     const text = textsToEdit.get(id);
     textsToEdit.delete(id);
-    if (text) room.edit(text);
+    if (text && room.isFieldEmpty()) room.edit(text);
   });
   useEffect(() => {
     if (takenBack) editTakenBack(takenBack);
   }, [takenBack]);
-  return useCallback(
+  const open = useCallback(
     (message: ChatMessageRecord) => {
       const { userId, actions, isCareChat, edit } = newest.current;
       const isRevocable = (sent: ChatMessageRecord) =>
         canRevoke({ currentMessage: sent, user: { _id: userId }, isCareChat });
-      const revoke = ({ SessionId = '', _id }: ChatMessageRecord, textToEdit = '') => {
+      const revoke = async ({ SessionId = '', _id }: ChatMessageRecord, textToEdit = '') => {
         textsToEdit.set(_id, textToEdit);
-        return api
-          .revokeCareChatMessage({ SessionId, MessageId: _id })
-          .then(() => dispatch(patientChatActions.revokePatientSessions(_id)), showError);
+        await api.revokeCareChatMessage({ SessionId, MessageId: _id });
+        if (textsToEdit.delete(_id) && textToEdit) edit(textToEdit);
+        dispatch(patientChatActions.revokePatientSessions(_id));
       };
 
       if (canGiveUp(message)) {
@@ -69,7 +73,9 @@ export function useMessageMenu(room: Room) {
           if ((await ask(dispatch, actions.findMessage(_id))) !== 'done') return;
           if (voice) deleteVoice(voice);
           const { unsent, messages } = getState()[isCareChat ? 'patientMessages' : 'messages'];
-          if (unsent.some((held) => held._id === _id)) {
+          const held = unsent.find((one) => one._id === _id);
+          if (held) {
+            if (message.failure && !held.failure) return showRootToast(strings('common.stillSending'));
             dispatch(actions.giveUpMessage(_id));
             if (textToEdit) edit(textToEdit);
             return;
@@ -85,13 +91,18 @@ export function useMessageMenu(room: Room) {
         ];
         ActionSheet.show({
           itemTitles: choices.map(([title]) => title),
-          selectionCallbacks: choices.map(([, choose]) => choose),
+          selectionCallbacks: choices.map(
+            ([, choose]) =>
+              () =>
+                void act(choose),
+          ),
         });
       } else if (isRevocable(message)) {
         const itemTitles = ['撤回', '取消'];
-        ActionSheet.show({ itemTitles, selectionCallbacks: [() => revoke(message)], hideCancel: true });
+        ActionSheet.show({ itemTitles, selectionCallbacks: [() => void act(() => revoke(message))], hideCancel: true });
       }
     },
-    [dispatch, getState, newest, scene],
+    [act, dispatch, getState, newest, scene],
   );
+  return [open, isActing] as const;
 }

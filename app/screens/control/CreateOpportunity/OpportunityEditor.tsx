@@ -24,7 +24,6 @@ import type { DraftOpportunity } from '../../../state/opportunity/opportunitySum
 import { ask } from '../../../state/requests';
 import type { RootState } from '../../../state/rootReducer';
 import { createOpportunity } from '../../../state/settings/actions';
-import { commonStyles } from '../../../theme/commonStyles';
 import { Images } from '../../../theme/images';
 import { createStyles } from '../../../theme/styleSheet';
 import { showRootToast } from '../../../utils/rootToast';
@@ -135,7 +134,7 @@ export function OpportunityEditor({ draft, oId, groupDetail }: Props) {
         rightDisabled={isSaving}
         onPressRight={oId ? () => remove(oId) : undefined}
       />
-      <View style={commonStyles.flex1}>
+      <SavingCover isSaving={isSaving}>
         <FormScroll keyboardDismissMode="on-drag" footer={buttons}>
           <View style={styles.card}>
             <InstitutionRow {...institution} onChange={(chosen) => change({ institution: chosen })} />
@@ -146,8 +145,7 @@ export function OpportunityEditor({ draft, oId, groupDetail }: Props) {
             </OpportunityRows>
           </View>
         </FormScroll>
-        {isSaving && <SavingCover />}
-      </View>
+      </SavingCover>
     </View>
   );
 }

@@ -35,7 +35,7 @@ interface Props {
 const LONGEST_TEXT = 5000;
 
 /** The page on which something is written for the feeds. */
-export function Composer({ text, onChangeText, onPost, canPost, isSending, hasContent, ...props }: Props) {
+export function Composer({ text, onChangeText, onPost, canPost, isSending = false, hasContent, ...props }: Props) {
   useTheme();
   const length = lengthOf(text, LONGEST_TEXT);
   const leave = useAskedLeave(hasContent, props.onLeave);
@@ -54,33 +54,34 @@ export function Composer({ text, onChangeText, onPost, canPost, isSending, hasCo
         rightDisabled={isSending || length.isTooLong}
         onPressRight={onPost}
       />
-      <FormScroll
-        keyboardShouldPersistTaps="always"
-        contentContainerStyle={styles.content}
-        footer={
-          <>
-            <TextCounter length={length} counterStyle={styles.counter} />
-            {props.footer}
-          </>
-        }
-      >
-        {props.above}
-        <TextInput
-          ref={props.field}
-          testID="add_feed_text_input"
-          accessibilityLabel={strings('common.post')}
-          multiline
-          autoFocus
-          scrollEnabled={false}
-          value={text}
-          placeholder={strings('feeds.add_feed_placeholder')}
-          underlineColorAndroid="transparent"
-          style={styles.text}
-          onChangeText={onChangeText}
-        />
-        {props.children}
-      </FormScroll>
-      {isSending && <SavingCover />}
+      <SavingCover isSaving={isSending}>
+        <FormScroll
+          keyboardShouldPersistTaps="always"
+          contentContainerStyle={styles.content}
+          footer={
+            <>
+              <TextCounter length={length} counterStyle={styles.counter} />
+              {props.footer}
+            </>
+          }
+        >
+          {props.above}
+          <TextInput
+            ref={props.field}
+            testID="add_feed_text_input"
+            accessibilityLabel={strings('common.post')}
+            multiline
+            autoFocus
+            scrollEnabled={false}
+            value={text}
+            placeholder={strings('feeds.add_feed_placeholder')}
+            underlineColorAndroid="transparent"
+            style={styles.text}
+            onChangeText={onChangeText}
+          />
+          {props.children}
+        </FormScroll>
+      </SavingCover>
     </View>
   );
 }

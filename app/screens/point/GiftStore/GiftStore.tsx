@@ -19,7 +19,6 @@ import { getAvailableStoreItems } from '../../../state/point/actions';
 import type { GiftItem } from '../../../state/point/pointTypes';
 import { changeMyPoint, getMyPoints } from '../../../state/profile/actions';
 import type { RootState } from '../../../state/rootReducer';
-import { commonStyles } from '../../../theme/commonStyles';
 import { createStyles } from '../../../theme/styleSheet';
 import { PopManage } from '../../../hoc/initApp/PopManage';
 import { useUncoveredSending } from '../../../utils/useSending';
@@ -86,7 +85,7 @@ export default function GiftStore() {
   return (
     <View style={styles.page}>
       <CommonNavBar title={strings('point.giftStore')} />
-      <View style={commonStyles.flex1}>
+      <SavingCover isSaving={isOrdering}>
         {loadStoreStatus === FAILED && !storeItems.length ? (
           <Empty type={EMPTY_TYPE.PageError} onPress={load} />
         ) : (
@@ -103,8 +102,7 @@ export default function GiftStore() {
             )}
           </ScrollView>
         )}
-        {isOrdering && <SavingCover />}
-      </View>
+      </SavingCover>
     </View>
   );
 }

@@ -1,0 +1,21 @@
+import { useEffect, useState } from 'react';
+import { Keyboard } from 'react-native';
+
+/** In milliseconds. A cover for less would only flash. */
+const QUICK = 300;
+
+/** For what covers something while it is being sent: whether that takes long enough to be shown. */
+export function useIsSlow(isSending: boolean) {
+  const [isSlow, setSlow] = useState(false);
+  useEffect(() => {
+    if (!isSending) return;
+    // The keyboard of an iPhone would go on typing into the field below.
+    Keyboard.dismiss();
+    const timer = setTimeout(() => setSlow(true), QUICK);
+    return () => {
+      clearTimeout(timer);
+      setSlow(false);
+    };
+  }, [isSending]);
+  return isSlow;
+}
