@@ -103,6 +103,27 @@ it('takes a dose back that the patient has already, before the doctor writes ano
   assert.deepEqual([await message('Take 10 mg').count(), await message('Take 5 mg').count()], [0, 1]);
 });
 
+it('gives the old dose alone to a doctor who types on, or sends it again, while it is looked for', async () => {
+  await openAnew('To Emma');
+  await page.route('**/CareChat/CreateMessage', (route) => route.abort(), { times: 1 });
+  await write('Take 40 mg');
+  const resend = page.getByLabel('Resend');
+  const { x, y } = (await resend.boundingBox())!;
+  const answer = await delayAnswer(page, '**/CareChat/GetMessages*');
+  const looked = page.waitForRequest('**/CareChat/GetMessages*');
+  await choose(message('Take 40 mg'), 'Edit');
+  await looked;
+  await page.keyboard.type('Take 5 mg');
+  await page.mouse.click(x + 5, y + 5);
+  await answer();
+  await resend.waitFor({ state: 'detached' });
+  assert.equal(await shown('chat_text_input').inputValue(), 'Take 40 mg');
+  await openAnew('To Emma');
+  assert.equal(await message('Take 40 mg').count(), 0);
+  await shown('chat_text_input').fill('');
+  await typedIsKept(page);
+});
+
 it('shows a photo that the patient has, and leaves it there if the doctor wants that', async () => {
   await openAnew('To Emma');
   const before = await photos().count();
