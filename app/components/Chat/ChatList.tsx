@@ -1,11 +1,12 @@
-import { useCallback } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { withNoInternet } from '../../hoc/withNoInternet';
 import type { SessionQuery } from '../../state/chat/chatActions';
 import { sessionsStatus } from '../../state/chat/chatHandlers';
 import { chatActions } from '../../state/messages/actions';
 import { getFriendAndChatNumber } from '../../state/notifications/actions';
+import { ask } from '../../state/requests';
 import type { RootState } from '../../state/rootReducer';
+import { useSending } from '../../utils/useSending';
 import { SessionList } from './SessionList';
 
 const REFRESH_DELAY = 2000;
@@ -22,9 +23,8 @@ export const ChatList = withNoInternet(function ChatList({ willClose }: { willCl
     // Chats may have been read on another device.
     if (!page.skip) dispatch(getFriendAndChatNumber());
   };
-  const clearHistory = useCallback(
-    (sessionId: string, unread?: number) => void dispatch(chatActions.clearHistory(sessionId, unread)),
-    [dispatch],
+  const [clearHistory] = useSending((sessionId: string, unread?: number) =>
+    ask(dispatch, chatActions.clearHistory(sessionId, unread)),
   );
   return (
     <SessionList

@@ -1,4 +1,3 @@
-import { useCallback } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { withNoInternet } from '../../hoc/withNoInternet';
 import { PATIENTTYPE } from '../../services/constants/content';
@@ -6,7 +5,9 @@ import { EMPTY_TYPE } from '../../services/constants/lists';
 import { sessionsStatus } from '../../state/chat/chatHandlers';
 import { patientChatActions } from '../../state/patientMessages/actions';
 import { getPatientSessionsList } from '../../state/patientMessages/selectors';
+import { ask } from '../../state/requests';
 import type { RootState } from '../../state/rootReducer';
+import { useSending } from '../../utils/useSending';
 import { CommonImageEmpty } from '../Empty/CommonImageEmpty';
 import { SessionList } from './SessionList';
 
@@ -19,9 +20,8 @@ export const FollowUpList = withNoInternet(function FollowUpList({ willClose }: 
   const status = useSelector(({ patientMessages }: RootState) => sessionsStatus(patientMessages));
   const sessionSkip = useSelector(({ patientMessages }: RootState) => patientMessages.sessionSkip);
   const currentUserId = useSelector(({ auth }: RootState) => auth.currentUserId);
-  const clearHistory = useCallback(
-    (sessionId: string, unread?: number) => void dispatch(patientChatActions.clearHistory(sessionId, unread)),
-    [dispatch],
+  const [clearHistory] = useSending((sessionId: string, unread?: number) =>
+    ask(dispatch, patientChatActions.clearHistory(sessionId, unread)),
   );
   return (
     <SessionList

@@ -31,7 +31,7 @@ interface Props {
   sessionSkip: number;
   currentUserId?: string | null;
   getSessions: (page: SessionQuery) => void;
-  clearHistory: (sessionId: string, unread?: number) => void;
+  clearHistory: (sessionId: string, unread?: number) => Promise<void>;
   /** The room that a row opens. */
   routeKey: 'chatRoom' | 'patientChatRoom';
   testID: string;
@@ -120,7 +120,7 @@ export function SessionList({
   const remove = useCallback(
     (row: SwipeRowHandle, { SessionId, NewMessageCounts }: ChatSession) => {
       row.closeRow();
-      clearHistory(SessionId, NewMessageCounts);
+      void clearHistory(SessionId, NewMessageCounts);
     },
     [clearHistory],
   );

@@ -18,6 +18,7 @@ import type { UserProfile } from '../../state/profile/userProfile';
 import { ask } from '../../state/requests';
 import type { RootState } from '../../state/rootReducer';
 import { showRootToast } from '../../utils/rootToast';
+import { useSending } from '../../utils/useSending';
 import type { ShownRelationship } from './relationshipButtons';
 import { showAtOnce } from './showAtOnce';
 
@@ -34,6 +35,16 @@ export function useRelationshipActions(
   /** Somebody whose account is not confirmed yet can try everything, but nothing changes. */
   const isTentative = () => store.getState().users.status === VerifyStatusEnums.Tentative;
   const showFollowed = (FollowedByMe: boolean) => change({ FollowedByMe });
+
+  const [message] = useSending(async () => {
+    const { messages, users } = store.getState();
+    const others = messages.participants.filter(({ uid }) => uid !== users.userId);
+    const isTheirChat = others.length === 1 && others[0].MemberId === MemberId;
+    if (messages.currentSessionId && isTheirChat) return scene.returnTo('chatRoom');
+    const session = await api.enterSessionByMemberIds({ MemberIds: [MemberId], Take: 1 });
+    if (!session) return;
+    scene.open('chatRoom', { data: session.SessionId, title: inEitherLanguage(data.DisplayName, language) });
+  });
 
   return {
     async add() {
@@ -71,14 +82,6 @@ export function useRelationshipActions(
       change({ Blocked: false });
       showRootToast(strings('contact.confirm_unblock'));
     },
-    async message() {
-      const { messages, users } = store.getState();
-      const others = messages.participants.filter(({ uid }) => uid !== users.userId);
-      const isTheirChat = others.length === 1 && others[0].MemberId === MemberId;
-      if (messages.currentSessionId && isTheirChat) return scene.returnTo('chatRoom');
-      const session = await api.enterSessionByMemberIds({ MemberIds: [MemberId], Take: 1 });
-      if (!session) return;
-      scene.open('chatRoom', { data: session.SessionId, title: inEitherLanguage(data.DisplayName, language) });
-    },
+    message,
   };
 }

@@ -2,6 +2,7 @@ import { useStore } from 'react-redux';
 import type { CommonDataState } from '../../state/lookups/slice';
 import { type Action, ask } from '../../state/requests';
 import type { RootState } from '../../state/rootReducer';
+import { coverScreen } from '../Modal/coverScreen';
 
 type ListName =
   | 'departments'
@@ -16,7 +17,10 @@ type ListName =
 export function useLoadedList() {
   const { dispatch, getState } = useStore<RootState>();
   return async <Name extends ListName>(name: Name, request: Action): Promise<CommonDataState[Name]> => {
-    if (!getState().commonData[name]?.length) await ask(dispatch, request);
+    if (!getState().commonData[name]?.length) {
+      const { remove } = coverScreen();
+      await ask(dispatch, request).finally(remove);
+    }
     return getState().commonData[name];
   };
 }

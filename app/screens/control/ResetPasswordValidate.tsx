@@ -9,20 +9,17 @@ import { useScene } from '../../navigations/useScene';
 import { api } from '../../services/api';
 import { AUTH_LENGTH } from '../../services/constants/signIn';
 import { strings } from '../../services/translations';
-import { showError, showRootToast } from '../../utils/rootToast';
+import { showRootToast } from '../../utils/rootToast';
+import { useSending } from '../../utils/useSending';
 
 /** The first half of a password change: the server checks the old password before a new one is asked for. */
 export default function ResetPasswordValidate() {
   const [oldPassword, setOldPassword] = useState('');
   const scene = useScene();
-  const next = async () => {
-    try {
-      if (await api.verifyUserPassword({ Password: oldPassword })) scene.open('setPassword', { oldPassword });
-      else showRootToast(strings('settings.invalid_pwd'), true);
-    } catch (error) {
-      showError(error);
-    }
-  };
+  const [next] = useSending(async () => {
+    if (await api.verifyUserPassword({ Password: oldPassword })) scene.open('setPassword', { oldPassword });
+    else showRootToast(strings('settings.invalid_pwd'), true);
+  });
   return (
     <FormPage bar={<CommonNavBar title={strings('settings.reset_password')} />}>
       <MarkedPassword

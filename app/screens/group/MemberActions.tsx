@@ -12,7 +12,7 @@ import { ConnectionStatusEnums } from '../../state/group/groupConstants';
 import type { GroupMember } from '../../state/group/groupDetail';
 import { ask } from '../../state/requests';
 import { createStyles } from '../../theme/styleSheet';
-import { useSending, useUncoveredSending } from '../../utils/useSending';
+import { useUncoveredSending } from '../../utils/useSending';
 
 interface Props {
   member: GroupMember;
@@ -26,7 +26,6 @@ export function MemberActions({ member, onChange }: Props) {
   const isNameless = useSelector(getIncompleteInfo);
   const MemberId = member.PubMemberId ?? member.MemberId;
   const { message } = useRelationshipActions({ MemberId, DisplayName: member.DisplayName });
-  const [write] = useSending(message);
   const [add] = useUncoveredSending(async () => {
     analytics.onEvent('num_tap_add_friend');
     // Members without a name are asked for it first.
@@ -43,7 +42,7 @@ export function MemberActions({ member, onChange }: Props) {
       buttonTheme={isFriend ? BUTTON_THEME.theme_border : BUTTON_THEME.theme}
       btnText={isFriend ? strings('contact.send_msg') : strings('common.add')}
       btnStyle={styles.label}
-      onPressBtn={() => void (isFriend ? write() : add())}
+      onPressBtn={() => void (isFriend ? message() : add())}
     />
   );
 }

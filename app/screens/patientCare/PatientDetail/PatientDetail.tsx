@@ -20,7 +20,7 @@ import type { PatientDetailRecord, PatientType } from '../../../state/patientCar
 import { quietly } from '../../../state/requests';
 import type { RootState } from '../../../state/rootReducer';
 import { createStyles } from '../../../theme/styleSheet';
-import { showError } from '../../../utils/rootToast';
+import { useSending } from '../../../utils/useSending';
 import { CustomStatusButton } from './CustomStatusButton';
 import { PatientInfo } from './PatientInfo';
 import { PatientTabs } from './PatientTabs';
@@ -68,21 +68,16 @@ function PatientPage({ pId, hideButton }: Props) {
   );
   const patient = data && detail;
 
-  const onSelectType = async (type: PatientType, hideSheet: () => void) => {
-    try {
-      await api.setMyPatientType({ PatientId: patientId, PatientType: type });
-      sync({ PatientType: type });
-      dispatch(quietly(countMyPatientsByTypes()));
-    } catch (error) {
-      showError(error);
-    }
-    hideSheet();
-  };
+  const [selectType] = useSending(async (type: PatientType, hideSheet: () => void) => {
+    await api.setMyPatientType({ PatientId: patientId, PatientType: type }).finally(hideSheet);
+    sync({ PatientType: type });
+    dispatch(quietly(countMyPatientsByTypes()));
+  });
   const onOpen = () => {
     analytics.onEvent('num_edit_patient_type');
     const sheet = ActionSheet.show({
       renderItems: () => (
-        <PatientTypeSelect selectedType={patient?.PatientType} onSelect={(type) => onSelectType(type, sheet.hide)} />
+        <PatientTypeSelect selectedType={patient?.PatientType} onSelect={(type) => selectType(type, sheet.hide)} />
       ),
       onTouchSheet: () => undefined,
     });

@@ -1,5 +1,5 @@
 import { useDispatch, useStore } from 'react-redux';
-import { ShowConfirmDialog } from '../../../components/ConfirmDialog/ShowConfirmDialog';
+import { askYesOrNo } from '../../../components/ConfirmDialog/askYesOrNo';
 import { useLoadedList } from '../../../components/Profile/useLoadedList';
 import { useLanguage } from '../../../context/useLanguage';
 import { openScene } from '../../../navigations/navigation';
@@ -34,18 +34,14 @@ export function useJobPickers() {
   };
 
   /** Whoever looks after the page of a hospital cannot do so from another one. */
-  const changeHospital = (group: Choice) => {
+  const changeHospital = async (page: ReturnType<typeof shownScene>, group: Choice) => {
     const { kqvId, IsModerator, GroupName } = getState().group.userInstitutions.Institution;
-    const page = shownScene();
-    const save = () => savePlace(page, { Affiliation: group });
-    if (!kqvId || group.Id === kqvId || !IsModerator) return save();
-    ShowConfirmDialog.show({
-      title: strings('common.alert'),
-      message: strings('profile.change_job_claim_msg', { group: inEitherLanguage(GroupName, language) }),
-      onLeftPress: page.close,
-      onRightPress: () => void save(),
-    });
-    return undefined;
+    if (kqvId && group.Id !== kqvId && IsModerator) {
+      const question = strings('profile.change_job_claim_msg', { group: inEitherLanguage(GroupName, language) });
+      const isWanted = await askYesOrNo(question, { title: strings('common.alert') });
+      if (!isWanted) return isWanted === false ? page.close() : undefined;
+    }
+    return savePlace(page, { Affiliation: group });
   };
 
   return {
@@ -64,7 +60,7 @@ export function useJobPickers() {
           ? strings('profile.input_hospital_placeholder')
           : strings('profile.institution_placeholder'),
         selectedData: current().Affiliation as Choice,
-        onSelected: changeHospital,
+        onSelected: (group) => changeHospital(shownScene(), group),
       });
     },
     department: async () => {
