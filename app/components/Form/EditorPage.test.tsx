@@ -146,5 +146,7 @@ test('leaving asks first when something would be lost, and not while it is being
   await press('nav_bar_right_btn');
   await press('nav_bar_left_btn');
   expect(mockClose).toHaveBeenCalledTimes(2);
-  expect(field('name')).toBe('Hai');
+  // Nobody can reach the field while it is covered.
+  expect(screen.queryByLabelText('name')).toBeNull();
+  expect(screen.getByLabelText('name', { includeHiddenElements: true }).props.value).toBe('Hai');
 });

@@ -149,7 +149,7 @@ test('while one is on its way there is neither a second nor a way out', async ()
   jest.mocked(api.createPrescription).mockReturnValue(new Promise(() => undefined));
   await submit();
   dialog.mockClear();
-  press('Submit and sync to patient');
+  expect(screen.queryByText('Submit and sync to patient')).toBeNull();
   fireEvent.press(screen.getByTestId('nav_bar_left_btn'));
   expect(dialog).not.toHaveBeenCalled();
   expect(navigation.goBack).not.toHaveBeenCalled();

@@ -20,6 +20,7 @@ import type { PatientDetailRecord, PatientType } from '../../../state/patientCar
 import { quietly } from '../../../state/requests';
 import type { RootState } from '../../../state/rootReducer';
 import { createStyles } from '../../../theme/styleSheet';
+import { showError } from '../../../utils/rootToast';
 import { useSending } from '../../../utils/useSending';
 import { CustomStatusButton } from './CustomStatusButton';
 import { PatientInfo } from './PatientInfo';
