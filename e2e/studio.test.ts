@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import { before, it } from 'node:test';
 import {
   agree,
+  inFront,
   journeyServer,
   loseAnswer,
   type Page,
@@ -171,6 +172,35 @@ it('tells how many are on a plan although nobody knew whether they had got there
   await page.unrouteAll();
   await page.getByTestId('nav_bar_left_btn').last().click();
   await plan.getByText(`${Number(before) + 1} 人`).waitFor();
+});
+
+it('counts what was read and accepted on another device once its lists are opened', async () => {
+  const [followUps, waiting] = ['studio_followUpChatList', 'studio_todo_0'].map((id) => page.getByTestId(id));
+  await openStudio();
+  await followUps.getByText('252').waitFor();
+  await waiting.getByText('3').waitFor();
+
+  const other = await signedIn(server);
+  await other.getByTestId('tab_studio').click();
+  await other.getByTestId('studio_followUpChatList').click();
+  await other.getByText('Cao Zhen').click();
+  await other.getByTestId('chat_text_input').waitFor();
+  await other.goto(server.address);
+  await other.getByTestId('tab_studio').click();
+  await other.getByTestId('studio_todo_0').click();
+  await inFront(other.getByTestId('consultation_text-migraine')).click();
+  await other.getByTestId('consultation_accept').click();
+  await other.getByText('Confirm', { exact: true }).last().click();
+  await other.getByTestId('end_consultation').waitFor();
+
+  for (const [list, number] of [
+    [followUps, '2'],
+    [waiting, '2'],
+  ] as const) {
+    await list.click();
+    await page.getByTestId('nav_bar_left_btn').last().click();
+    await list.getByText(number, { exact: true }).waitFor();
+  }
 });
 
 it('lets a doctor whose studio was closed answer patients, and offers nothing new for them', async () => {

@@ -2,7 +2,9 @@ import { useDispatch, useSelector } from 'react-redux';
 import { withNoInternet } from '../../hoc/withNoInternet';
 import { PATIENTTYPE } from '../../services/constants/content';
 import { EMPTY_TYPE } from '../../services/constants/lists';
+import type { SessionQuery } from '../../state/chat/chatActions';
 import { sessionsStatus } from '../../state/chat/chatHandlers';
+import { getCountConsultationMessages } from '../../state/patientCare/actions';
 import { patientChatActions } from '../../state/patientMessages/actions';
 import { getPatientSessionsList } from '../../state/patientMessages/selectors';
 import { ask } from '../../state/requests';
@@ -20,6 +22,11 @@ export const FollowUpList = withNoInternet(function FollowUpList({ willClose }: 
   const status = useSelector(({ patientMessages }: RootState) => sessionsStatus(patientMessages));
   const sessionSkip = useSelector(({ patientMessages }: RootState) => patientMessages.sessionSkip);
   const currentUserId = useSelector(({ auth }: RootState) => auth.currentUserId);
+  const getSessions = (page: SessionQuery) => {
+    dispatch(patientChatActions.getPatientSessions({ ...page, sType: PATIENTTYPE.FOLLOWUP }));
+    // Chats may have been read on another device.
+    if (!page.skip) dispatch(getCountConsultationMessages());
+  };
   const [clearHistory] = useSending((sessionId: string, unread?: number) =>
     ask(dispatch, patientChatActions.clearHistory(sessionId, unread)),
   );
@@ -29,7 +36,7 @@ export const FollowUpList = withNoInternet(function FollowUpList({ willClose }: 
       status={status}
       sessionSkip={sessionSkip}
       currentUserId={currentUserId}
-      getSessions={(page) => dispatch(patientChatActions.getPatientSessions({ ...page, sType: PATIENTTYPE.FOLLOWUP }))}
+      getSessions={getSessions}
       clearHistory={clearHistory}
       routeKey="patientChatRoom"
       testID="patientChat_card"

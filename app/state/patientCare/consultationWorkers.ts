@@ -3,7 +3,7 @@ import { api } from '../../services/api';
 import { getToDoListAllNumber, SYNC_RECEIVE_PATIENT_NUMS } from '../chronicPain/actions';
 import { readPages } from '../pagedList';
 import { readConsultations } from '../chat/unseen';
-import { type Action, action, every, latestPer } from '../requests';
+import { action, every, latestPer } from '../requests';
 import { getCurrentUserId } from '../accounts/selectors';
 import * as care from './actions';
 import { CONSULTATION_STATUS, CONSULTATION_TYPE } from './careEnums';
@@ -11,13 +11,11 @@ import { CONSULTATION_OPERATE_TYPE as OPERATE } from './consultationConstants';
 import { tabOf } from './consultationHandlers';
 import { getKnownConsultation } from './selectors';
 
-const { WaitingDoctor, InProgress, Complete } = CONSULTATION_STATUS;
+const { InProgress, Complete } = CONSULTATION_STATUS;
 const { PictureText, Phone } = CONSULTATION_TYPE;
 
 /** The cards of these lists show the last message of each chat. */
 const WITH_MESSAGES: (string | undefined)[] = [undefined, '', InProgress, Complete];
-/** What is read anew from the top of these lists changes the numbers beside them. */
-const COUNTED: (string | undefined)[] = [undefined, '', WaitingDoctor, InProgress];
 
 const pagesOf = (
   family: typeof care.GET_MY_CONSULTATIONS,
@@ -37,16 +35,19 @@ const pagesOf = (
     },
   });
 
-const countAgain = (family: typeof care.GET_MY_CONSULTATIONS, count: () => Action) =>
-  every({ ...family, REQUEST: family.SUCCESS }, function* ({ skip, params }) {
-    if (skip === 0 && COUNTED.includes(params.status)) yield* put(count());
+/** What was accepted, ended or read on another device shows in a list that is read anew. The numbers beside it follow. */
+const countAgain = (family: typeof care.GET_MY_CONSULTATIONS) =>
+  every({ ...family, REQUEST: family.SUCCESS }, function* ({ skip }) {
+    if (skip) return;
+    yield* put(care.getCountConsultationMessages());
+    yield* put(getToDoListAllNumber());
   });
 
 export const consultationWorkers = [
   pagesOf(care.GET_MY_CONSULTATIONS, PictureText, 'consultations'),
   pagesOf(care.GET_PHONE_CONSULTATIONS, Phone, 'phoneConsultations'),
-  countAgain(care.GET_MY_CONSULTATIONS, care.getCountConsultationMessages),
-  countAgain(care.GET_PHONE_CONSULTATIONS, getToDoListAllNumber),
+  countAgain(care.GET_MY_CONSULTATIONS),
+  countAgain(care.GET_PHONE_CONSULTATIONS),
 
   latestPer(
     care.GET_CONSULTATION_DETAIL,

@@ -72,9 +72,11 @@ test('a decision changes its own consultation, and the numbers only once the ser
   expect(chronicPain).toMatchObject({ waitingNumber: 1, inProgressNumber: 1 });
 });
 
-test('the studio counts again when a page finds out that the patient has cancelled, and with the phone list', async () => {
+test('the studio counts again when a page finds out that the patient has cancelled, and with each list', async () => {
   const store = await withConsultations({ WaitingDoctor: [waiting('a'), waiting('b')] });
-  const counts = () => store.types().filter((type) => type === GET_TO_LIST_ALL_NUMBER.REQUEST).length;
+  const all = () => store.types().filter((type) => type === GET_TO_LIST_ALL_NUMBER.REQUEST).length;
+  const before = all();
+  const counts = () => all() - before;
   jest.mocked(api.getConsultationById).mockImplementation(async ({ cId }) => waiting(cId));
   store.dispatch(care.getConsultationDetail('a'));
   await settle();
@@ -84,8 +86,9 @@ test('the studio counts again when a page finds out that the patient has cancell
   await settle();
   expect([counts(), store.idsIn('WaitingDoctor')]).toEqual([1, ['a']]);
   store.dispatch(care.getPhoneConsultations({ skip: 0, status: '' }));
+  store.dispatch(care.getMyConsultations({ skip: 0, status: 'WaitingDoctor' }));
   await settle();
-  expect(counts()).toBe(2);
+  expect(counts()).toBe(3);
 });
 
 test('the reply tells which kind of consultation has been concluded', async () => {
