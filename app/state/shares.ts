@@ -8,6 +8,43 @@ export interface SocialShare {
   Note: string;
 }
 
+/**
+ * What can be shared into chats: the kind of message whose card shows it, and its name on the share sheet. For a new
+ * row the compiler asks for all that belongs to it.
+ */
+interface SharedCards {
+  Academy: 'customAcademy';
+  Article: 'activity';
+  Course: 'course';
+  Group: 'groupDetail';
+  Guide: 'guide';
+  MedWord: 'medWordDetail';
+  Meetup: 'conferenceDetail';
+  Opportunity: 'opportunity';
+  Post: 'activity';
+  Profile: 'userProfile';
+  Tag: 'tagPageList';
+  UpToDateSummary: 'summary';
+}
+export type SharedCard = keyof SharedCards;
+/** A picture shows without a card. */
+export type SharedIntoChats = SharedCards[SharedCard] | 'event';
+
+/** The creators that send it, by the names that the share sheet uses. */
+export type ChatCreator =
+  | 'shareToChatSession'
+  | 'shareProfileToChatSession'
+  | 'shareOpportunityToChatSessions'
+  | 'shareGuideToChatSession'
+  | 'shareCourseToChatSession'
+  | 'shareSummaryToChatSession'
+  | 'shareGroupToChatSession'
+  | 'shareMeetupToChatSession'
+  | 'shareMedWordToChatSessions'
+  | 'shareAcademyToChatSessions'
+  | 'shareTagToChatSessions'
+  | 'shareImageToChatSessions';
+
 /** What the picker of chats sends: it names every kind of item by `kqvId`. */
 export interface ToChatSessions {
   kqvId: string;

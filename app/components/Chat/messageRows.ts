@@ -1,6 +1,7 @@
 import type { ComponentType } from 'react';
 import type { EntityKind } from '../../navigations/openEntity';
 import { MessageType } from '../../state/messages/messageTypes';
+import type { SharedCard } from '../../state/shares';
 import { AdviceMessage } from '../CareChat/AdviceMessage';
 import { CommentMessage } from '../CareChat/CommentMessage';
 import { ConsultationCouponCard } from '../CareChat/ConsultationCouponCard';
@@ -37,17 +38,8 @@ const row = <Further extends object>(
 const interrupting = (of: MessageRow): MessageRow => ({ ...of, interrupts: true });
 
 const shared = (kind: EntityKind) => row(ShareMessage, { kind });
-/** A text, a picture, or both. */
-const bubble = null;
-
-/** What draws each kind of message. */
-export const messageRows: Record<MessageType, MessageRow | typeof bubble> = {
-  [MessageType.Chat]: bubble,
-  [MessageType.Image]: bubble,
-  [MessageType.ExternalLink]: bubble,
-  [MessageType.Medicine]: bubble,
-  [MessageType.Consultation]: bubble,
-  [MessageType.Default]: bubble,
+/** What was shared into the chat. A tap opens it. */
+const sharedRows: Record<SharedCard, MessageRow> = {
   [MessageType.Post]: shared('FeedItem'),
   [MessageType.Article]: shared('FeedItem'),
   [MessageType.Profile]: shared('User'),
@@ -60,6 +52,19 @@ export const messageRows: Record<MessageType, MessageRow | typeof bubble> = {
   [MessageType.MedWord]: shared('MedWord'),
   [MessageType.Academy]: shared('Academy'),
   [MessageType.Tag]: shared('Tag'),
+};
+/** A text, a picture, or both. */
+const bubble = null;
+
+/** What draws each kind of message. */
+export const messageRows: Record<MessageType, MessageRow | typeof bubble> = {
+  ...sharedRows,
+  [MessageType.Chat]: bubble,
+  [MessageType.Image]: bubble,
+  [MessageType.ExternalLink]: bubble,
+  [MessageType.Medicine]: bubble,
+  [MessageType.Consultation]: bubble,
+  [MessageType.Default]: bubble,
   [MessageType.ConsultationPatient]: row(ConsultationMessage),
   [MessageType.DoctorAdvice]: row(DoctorAdviceMessage),
   [MessageType.Rating]: row(CommentMessage),

@@ -14,7 +14,8 @@ test('a picture that is there in the other language alone gives way to the share
 });
 
 test('the picture of a shared post is looked for at the institution of whoever shared it, then at the reader’s', () => {
-  const message = { _id: 'm', image: 'ecg.jpg', dateBucket: '2026-3-5', user: { _id: 'lin', CurrentGroupId: 'lins' } };
+  const user = { _id: 'lin', CurrentGroupId: 'lins' };
+  const message = { _id: 'm', MessageType: 'Post', image: 'ecg.jpg', dateBucket: '2026-3-5', user } as const;
   const { UNSAFE_getByType } = render(sharedCard({ message, language: 'en', groupId: 'readers' })!.picture!);
   const addressIn = (folder: string) => `${config.staticPostImageUrl}${folder}/2026-3-5/ecg.jpg`;
   const picture = () => UNSAFE_getByType(Picture).props;

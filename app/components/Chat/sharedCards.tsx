@@ -6,6 +6,7 @@ import { getObjProperty, inEitherLanguage } from '../../services/translations/by
 import { BROAD_CAST_TYPE } from '../../state/academy/courseTypes';
 import type { ChatMessageRecord } from '../../state/chat/chatRecords';
 import { MessageType } from '../../state/messages/messageTypes';
+import type { SharedCard } from '../../state/shares';
 import { createStyles } from '../../theme/styleSheet';
 import { getAddress } from '../Address';
 import { getUserDescText } from '../Connection/memberTexts';
@@ -22,7 +23,7 @@ interface Line {
   lines?: number;
   isPale?: boolean;
 }
-interface SharedCard {
+interface Card {
   title?: string;
   titleLines?: number;
   description: Line[];
@@ -65,13 +66,13 @@ const appName = () => strings('control.app_name');
  * An academy or a topic, which the application itself presents. Its picture can have words in it, so it is never that of
  * the other language.
  */
-const ownPage = (name: string, text: string, picture: string): SharedCard => ({
+const ownPage = (name: string, text: string, picture: string): Card => ({
   title: `${appName()}｜${name}`,
   description: [{ text: text || appName(), lines: 2 }],
   picture: cover(config.staticAcademyIcon, picture),
 });
 
-function post(shared: Shared): SharedCard {
+function post(shared: Shared): Card {
   const { message, language } = shared;
   return {
     title: inEitherLanguage(message.text, language),
@@ -83,7 +84,8 @@ function post(shared: Shared): SharedCard {
   };
 }
 
-const cards: Partial<Record<string, (shared: Shared) => SharedCard | undefined>> = {
+const cards: Record<SharedCard, (shared: Shared) => Card | undefined> = {
+  [MessageType.Post]: post,
   [MessageType.Article]: (shared) => ({
     title: shared.message.tlt,
     description: [{ text: inEitherLanguage(shared.message.text, shared.language), lines: 2 }],
@@ -173,6 +175,6 @@ const cards: Partial<Record<string, (shared: Shared) => SharedCard | undefined>>
 };
 
 /** What the card of something shared shows; nothing when the message came without its record. */
-export const sharedCard = (shared: Shared) => (cards[shared.message.MessageType ?? ''] ?? post)(shared);
+export const sharedCard = (shared: Shared) => cards[shared.message.MessageType as SharedCard](shared);
 
 const styles = createStyles({ picture: { width: 50, height: 50, borderRadius: 4 } });

@@ -4,15 +4,16 @@ import { requestAndroidStoragePermission } from '../../platform/androidPermissio
 import { writePicture } from '../../platform/pictureFile';
 import { IsAndroid } from '../../platform/screen';
 import { analytics } from '../../services/analytics';
-import { SHARE_TYPE, type ShareType } from '../../services/constants/share';
+import { SHARE_TYPE } from '../../services/constants/share';
 import { OSS_TYPE } from '../../services/constants/uploads';
 import { uploadSingleImage } from '../../services/uploads/uploadFiles';
+import type { ChatCreator, SharedIntoChats } from '../../state/shares';
 import { timeUUID } from '../../utils/uuid';
 import { showError } from '../../utils/rootToast';
 import type { SharedItem } from './sharedItem';
 
 /** The field that names the item, and the action with which the picker of chats sends it. */
-const targets: Partial<Record<ShareType, [shareKey: string, fn: string]>> = {
+const targets: Record<SharedIntoChats, [shareKey: string, fn: ChatCreator]> = {
   tagPageList: ['kqvId', 'shareTagToChatSessions'],
   customAcademy: ['kqvId', 'shareAcademyToChatSessions'],
   medWordDetail: ['kqvId', 'shareMedWordToChatSessions'],
@@ -27,9 +28,9 @@ const targets: Partial<Record<ShareType, [shareKey: string, fn: string]>> = {
   event: ['MessageId', 'shareImageToChatSessions'],
 };
 
-function pickChats(data: object, shareType: ShareType, open = openScene) {
-  const target = targets[shareType];
-  if (target) open('selectChat', { data, shareKey: target[0], fn: target[1], shareType });
+function pickChats(data: object, shareType: SharedIntoChats, open = openScene) {
+  const [shareKey, fn] = targets[shareType];
+  open('selectChat', { data, shareKey, fn, shareType });
 }
 
 /** A captured picture is stored first, and the chats are sent its name. */
@@ -53,7 +54,7 @@ async function sendPicture({ data = '' }: SharedItem, open: typeof openScene) {
 }
 
 /** Sends an item to friends in the application. */
-export function sendToChats(data: SharedItem = {}, shareType: ShareType) {
+export function sendToChats(data: SharedItem = {}, shareType: SharedIntoChats) {
   if (shareType === SHARE_TYPE.Activity) {
     analytics.onWrapperAttrEvent('tap_Share_ToHalvoraFriend', data.FeedItemId ?? data.UserId);
   }

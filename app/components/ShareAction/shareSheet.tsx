@@ -3,6 +3,7 @@ import { openScene } from '../../navigations/navigation';
 import { analytics } from '../../services/analytics';
 import { SEND_TO_HALVORA_FRIEND } from '../../services/constants/share';
 import { strings } from '../../services/translations';
+import type { SharedIntoChats } from '../../state/shares';
 import { Pictures } from '../../theme/morePictures';
 import { showRootToast } from '../../utils/rootToast';
 import { ActionSheet } from '../ActionSheet/ActionSheet';
@@ -21,7 +22,8 @@ const sendToFeed = forMembers(({ data }) => {
 });
 
 const sendToHalvoraFriend = forMembers(({ data, shareType }) => {
-  sendToChats(data, shareType);
+  // What no chat can show comes with `canSendToHalvoraFriend` off.
+  sendToChats(data, shareType as SharedIntoChats);
   ActionSheet.hide();
 });
 

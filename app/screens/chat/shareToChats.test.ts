@@ -1,8 +1,8 @@
 import { sendToChats } from '../../components/ShareAction/sendToChats';
 import { isShownRoute, openScene } from '../../navigations/navigation';
 import { api } from '../../services/api';
-import type { ShareType } from '../../services/constants/share';
 import type { SelectChatParams } from '../../state/chat/sceneParams';
+import type { SharedIntoChats } from '../../state/shares';
 import { settle, signedInStore } from '../../state/testStore';
 import { shareIntoChats, shareWithMembers } from './shareToChats';
 
@@ -16,7 +16,7 @@ jest.mock('../../utils/uuid', () => ({ timeUUID: () => 'drawn' }));
 const shared = { FeedItemId: 'f', MemberId: 'm', kqvId: 'k', data: 'iVBORw0KGgo=' };
 const picture = { MessageId: 'drawn', PictureFileName: 'drawn.png', Extension: '.png', DateBucket: '' };
 
-const kinds: [ShareType, object, (typeof api)[keyof typeof api], (typeof api)[keyof typeof api]][] = [
+const kinds: [SharedIntoChats, object, (typeof api)[keyof typeof api], (typeof api)[keyof typeof api]][] = [
   ['activity', { FeedItemId: 'f' }, api.shareToChatSessions, api.shareWithFriends],
   ['userProfile', { MemberId: 'm' }, api.shareProfileToChatSessions, api.shareProfileWithFriends],
   ['opportunity', { OpportunityId: 'k' }, api.shareOpportunityToChatSessions, api.shareOpportunityWithFriends],

@@ -1,4 +1,4 @@
-import { SHARE_TYPE, type ShareType } from '../../services/constants/share';
+import { SHARE_TYPE } from '../../services/constants/share';
 import * as academy from '../../state/academy/actions';
 import * as events from '../../state/events/actions';
 import * as feeds from '../../state/feeds/actions';
@@ -8,6 +8,7 @@ import * as meetup from '../../state/meetup/actions';
 import * as opportunity from '../../state/opportunity/actions';
 import * as profile from '../../state/profile/actions';
 import type { Action } from '../../state/requests';
+import type { ChatCreator, SharedIntoChats } from '../../state/shares';
 import * as tag from '../../state/tag/actions';
 import * as uptodate from '../../state/uptodate/actions';
 import type { SelectChatParams } from '../../state/chat/sceneParams';
@@ -15,7 +16,7 @@ import type { SelectChatParams } from '../../state/chat/sceneParams';
 type Creator = (payload: never) => Action;
 
 /** The actions that send something into chats, by the names that the share sheet uses. */
-const toChats: Record<string, Creator | undefined> = {
+const toChats: Record<ChatCreator, Creator> = {
   shareToChatSession: feeds.shareToChatSession,
   shareProfileToChatSession: profile.shareProfileToChatSession,
   shareOpportunityToChatSessions: opportunity.shareOpportunityToChatSessions,
@@ -31,7 +32,7 @@ const toChats: Record<string, Creator | undefined> = {
 };
 
 /** The action that sends each type to friends, and the name of its id field. */
-const toFriends: Partial<Record<ShareType, [idName: string, creator: Creator]>> = {
+const toFriends: Record<SharedIntoChats, [idName: string, creator: Creator]> = {
   [SHARE_TYPE.Activity]: ['FeedItemId', feeds.shareWithFriends],
   [SHARE_TYPE.Profile]: ['MemberId', profile.shareProfileWithFriends],
   [SHARE_TYPE.Opportunity]: ['OpportunityId', opportunity.shareOpportunityWithFriends],
@@ -62,12 +63,12 @@ function pictureFields(data: StoredPicture) {
 
 const idOf = ({ data, shareKey }: SelectChatParams) => (data as Record<string, unknown>)[shareKey];
 
-export function shareIntoChats(shared: SelectChatParams, SessionIds: string[]): Action | undefined {
+export function shareIntoChats(shared: SelectChatParams, SessionIds: string[]): Action {
   const payload = { [shared.shareKey]: idOf(shared), SessionIds, ...pictureFields(shared.data) };
-  return toChats[shared.fn]?.(payload as never);
+  return toChats[shared.fn](payload as never);
 }
 
-export function shareWithMembers(shared: SelectChatParams, MemberIds: string[]): Action | undefined {
-  const [idName, creator] = toFriends[shared.shareType] ?? [];
-  return idName ? creator?.({ [idName]: idOf(shared), MemberIds, ...pictureFields(shared.data) } as never) : undefined;
+export function shareWithMembers(shared: SelectChatParams, MemberIds: string[]): Action {
+  const [idName, creator] = toFriends[shared.shareType];
+  return creator({ [idName]: idOf(shared), MemberIds, ...pictureFields(shared.data) } as never);
 }

@@ -1,5 +1,5 @@
-import type { ShareType } from '../../services/constants/share';
 import type { ListedMember } from '../connection/memberSummary';
+import type { ChatCreator, SharedIntoChats } from '../shares';
 
 interface RoomParams {
   /** The name in the bar. A care chat shows the patient's own. */
@@ -36,6 +36,6 @@ export interface SelectChatParams {
   /** The field of `data` with its id. */
   shareKey: string;
   /** The creator that shares it into chats. */
-  fn: string;
-  shareType: ShareType;
+  fn: ChatCreator;
+  shareType: SharedIntoChats;
 }

@@ -1,30 +1,31 @@
 import { api } from '..';
 import type { ChatMessageRecord } from '../../../state/chat/chatRecords';
 import { MessageType } from '../../../state/messages/messageTypes';
-import type { ToMembers, ToSessions } from '../../../state/shares';
+import type { SharedCard, ToMembers, ToSessions } from '../../../state/shares';
 import { session } from '../../session';
 import { isSince } from './compare';
 
-/** The kinds of chat message that show a shared item, by the field in which its id is sent. */
-const KINDS: Record<string, unknown[] | undefined> = {
-  AcademyId: [MessageType.Academy],
-  CourseId: [MessageType.Course],
-  FeedItemId: [MessageType.Post, MessageType.Article],
-  GroupId: [MessageType.Group],
-  GuideId: [MessageType.Guide],
-  MedWordId: [MessageType.MedWord],
-  MeetupId: [MessageType.Meetup],
-  MemberId: [MessageType.Profile],
-  OpportunityId: [MessageType.Opportunity],
-  SummaryId: [MessageType.UpToDateSummary],
-  TagId: [MessageType.Tag],
+/** By the kind of chat message that shows a shared item: the field in which its id is sent. */
+const ID_FIELDS: Record<SharedCard, string> = {
+  Academy: 'AcademyId',
+  Article: 'FeedItemId',
+  Course: 'CourseId',
+  Group: 'GroupId',
+  Guide: 'GuideId',
+  MedWord: 'MedWordId',
+  Meetup: 'MeetupId',
+  Opportunity: 'OpportunityId',
+  Post: 'FeedItemId',
+  Profile: 'MemberId',
+  Tag: 'TagId',
+  UpToDateSummary: 'SummaryId',
 };
 const NEWEST = 20;
 
 /** Whether a message shows the shared item. A picture has no id, but a file of its own. */
 function isOf(shared: object, { MessageType: kind, entityId, image }: ChatMessageRecord) {
   if ('PictureFileName' in shared) return kind === MessageType.Medicine && image === shared.PictureFileName;
-  return Object.entries(shared).some(([name, id]) => id === entityId && KINDS[name]?.includes(kind));
+  return Object.entries(shared).some(([name, id]) => id === entityId && name === ID_FIELDS[kind as SharedCard]);
 }
 
 /** It has arrived when each of the chats shows it. */
