@@ -6,6 +6,7 @@ import {
   inFront,
   journeyServer,
   loseAnswer,
+  openBeside,
   type Page,
   pause,
   pauseBetweenPresses,
@@ -326,6 +327,24 @@ for (const [place, goAway] of [
     assert.equal(await isUnreadAfterRestart(), true);
   });
 }
+
+it('shows a dose as taken back in the window to which the doctor returns', async () => {
+  await row().click();
+  const other = await openBeside(page, server);
+  await other.goto(`${server.address}/careChatLink/${EMMA.SessionId}`);
+  const dose = (window: Page) => inFront(window.getByTestId('chat_messages')).getByText('Take 10 mg', { exact: true });
+  await write('Take 10 mg');
+  // A browser that runs tests gives the focus to every window at once.
+  await page.evaluate(() => void dispatchEvent(new Event('blur')));
+  await dose(other).click({ delay: 800 });
+  await other.getByTestId('action_sheet').getByText('撤回').click();
+  await dose(other).waitFor({ state: 'detached' });
+  assert.equal(await dose(page).count(), 1);
+  await page.evaluate(() => void dispatchEvent(new Event('focus')));
+  await dose(page).waitFor({ state: 'detached' });
+  await other.close();
+  await goBack();
+});
 
 const lacksNewer = () => page.getByText('Newer messages could not be loaded yet.').filter({ visible: true });
 

@@ -3,6 +3,8 @@ export const otherWindows = {
   tell() {},
   /** Calls the handler when another window has told of something, until the returned function is called. */
   onTold: (_handle: () => void) => () => undefined as void,
+  /** Calls the handlers when the member goes to another window, and comes back to this one. Both can stay in sight. */
+  onSwitch: (_leave: () => void, _comeBack: () => void) => () => undefined as void,
   /** Calls the handler with each entry of the storage that another window has written or deleted. */
   onStored(_handle: (entry: string) => void) {},
   /** Lets the others know what this window is sending. */

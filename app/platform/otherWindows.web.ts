@@ -12,6 +12,14 @@ export const otherWindows = {
     open().addEventListener('message', handle);
     return () => open().removeEventListener('message', handle);
   },
+  onSwitch(leave: () => void, comeBack: () => void) {
+    addEventListener('blur', leave);
+    addEventListener('focus', comeBack);
+    return () => {
+      removeEventListener('blur', leave);
+      removeEventListener('focus', comeBack);
+    };
+  },
   onStored: (handle: (entry: string) => void) => addEventListener('storage', ({ key }) => key !== null && handle(key)),
   noteSending(id: string, sending: Promise<unknown>) {
     sentHere.push(id);

@@ -49,12 +49,11 @@ function roomRequests() {
   let newest: { number: number; lacking?: AskedSession } = { number: 0 };
   return {
     send: () => ++sent,
-    /** `lacking` names the session that could not be entered. Returns false if a newer request has ended already. */
+    /** `lacking` names the session if it could not be entered. */
     end(number: number, lacking?: AskedSession) {
-      const isNewest = number > newest.number;
-      if (isNewest) newest = { number, lacking };
-      return isNewest;
+      if (number > newest.number) newest = { number, lacking };
     },
+    /** The session of which the room may lack messages. */
     lacking: () => newest.lacking,
   };
 }
@@ -98,7 +97,11 @@ export function sessionEntry<Session extends ChatSession, Entered extends Entere
       session = present(yield* call(askNoted<Entered | null>, wanted, shown, ask));
     } catch (error) {
       const isShown = yield* isInSight(wanted);
-      if (isShown && !requests.end(number, wanted) && !requests.lacking()) return void (yield* call(noteSeen, wanted));
+      if (isShown) {
+        requests.end(number, wanted);
+        // A newer request has been answered.
+        if (!requests.lacking()) return void (yield* call(noteSeen, wanted));
+      }
       // The room itself says that messages are missing. Only a refusal has more to tell.
       const refusal = isDecided(error as RequestError) ? { error } : {};
       yield* put(action(families.ENTER_SESSION.FAILURE, { isShown, ...refusal }));
@@ -107,7 +110,7 @@ export function sessionEntry<Session extends ChatSession, Entered extends Entere
     }
     const { SessionId, NewMessageNumberInSession: news = 0 } = session;
     const { sessions, ...chat } = yield* select(readChat);
-    const held = sessions.find((entry) => entry.SessionId === SessionId);
+    const held = sessions.find((one) => one.SessionId === SessionId);
     yield* unsentMessages.find();
     yield* put(show(session, before));
     yield* unsentMessages.keep();
@@ -116,8 +119,9 @@ export function sessionEntry<Session extends ChatSession, Entered extends Entere
       yield* countUnseen(session);
       return;
     }
-    // A newer request has failed, so the room may still lack newer messages.
-    if (!requests.end(number) && requests.lacking() && chat.entryFailure) {
+    requests.end(number);
+    // A newer request has failed.
+    if (requests.lacking() && chat.entryFailure) {
       yield* put(action(families.ENTER_SESSION.FAILURE, { isShown: true }));
       return;
     }

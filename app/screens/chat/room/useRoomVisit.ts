@@ -3,6 +3,7 @@ import { useContext, useEffect, useEffectEvent, useId, useRef } from 'react';
 import { AppState } from 'react-native';
 import { useSelector, useStore } from 'react-redux';
 import { useScene } from '../../../navigations/useScene';
+import { otherWindows } from '../../../platform/otherWindows';
 import type { ChatState } from '../../../state/chat/chatHandlers';
 import type { chatActions } from '../../../state/messages/actions';
 import type { Action } from '../../../state/requests';
@@ -63,6 +64,9 @@ export function useRoomVisit({ ids, readChat, isHeld, actions, enter }: Visit) {
     dispatch(actions.showRoom(shown, wasInSight.current, room));
     if (wasInSight.current && lacksMessages) enterAgain();
   });
+  // What is taken back in one window is read anew in the other.
+  const leaveWindow = useEffectEvent(() => void (isOutdated.current = true));
+  const comeBack = useEffectEvent(() => isOutdated.current && enterAgain());
   const leave = useEffectEvent(() => {
     if (wasInSight.current) dispatch(actions.showRoom(ids, false, room));
     dispatch(actions.cleanMessage(ids, room));
@@ -71,7 +75,11 @@ export function useRoomVisit({ ids, readChat, isHeld, actions, enter }: Visit) {
   useEffect(() => {
     look();
     const listener = AppState.addEventListener('change', look);
-    const stops = [navigation?.addListener('focus', look), navigation?.addListener('blur', look)];
+    const stops = [
+      navigation?.addListener('focus', look),
+      navigation?.addListener('blur', look),
+      otherWindows.onSwitch(leaveWindow, comeBack),
+    ];
     return () => {
       listener.remove();
       stops.forEach((stop) => stop?.());
