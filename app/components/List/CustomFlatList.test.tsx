@@ -9,6 +9,7 @@ import {
   Text,
 } from 'react-native';
 import { emitCurrentModeChanged, ThemeManager } from '../../context/ThemeManager';
+import { loadAgain } from '../../services/api/losses';
 import { LIST_PAGE_STATUS } from '../../services/constants/lists';
 import { THEME_SETTING_ENUMS } from '../../services/constants/theme';
 import { translationsReady } from '../../services/translations';
@@ -112,6 +113,22 @@ test('a page that failed is asked for again by a tap, and by coming back to the 
   scrollTo(0);
   reachEnd();
   expect(onEndReached).toHaveBeenCalledTimes(2);
+});
+
+test('what has failed is loaded again once the server can be reached, unless its owner does so', async () => {
+  const calls = () => [onRefresh, onEndReached].map(({ mock }) => mock.calls.length);
+  const { rerender } = render(list(0, { status: FAILED }));
+  act(loadAgain);
+  await settle();
+  expect(calls()).toEqual([1, 0]);
+  rerender(list(5, { status: FAILED }));
+  act(loadAgain);
+  await settle();
+  expect(calls()).toEqual([1, 1]);
+  act(loadAgain);
+  rerender(list(5, { status: LOADING }));
+  await settle();
+  expect(calls()).toEqual([1, 1]);
 });
 
 test('a list that is covered asks for nothing, since its browser does not tell where its end has gone', async () => {

@@ -2,8 +2,8 @@ import type { ReactElement, Ref } from 'react';
 import { LIST_PAGE_STATUS } from '../../services/constants/lists';
 import { commonStyles } from '../../theme/commonStyles';
 import { EmptyWithoutButton } from '../Empty/EmptyWithoutButton';
+import { FailedRows } from './FailedRows';
 import { List } from './List';
-import { ListFooterComponent } from './ListFooterComponent';
 import type { ListHandle, ListProps } from './listProps';
 import { Refresh } from './Refresh';
 import { type FurtherRowsProps, useFurtherRows } from './useFurtherRows';
@@ -44,7 +44,7 @@ export function CustomFlatList<Row>({
 
   const emptyView = () => {
     if (isAwaited) return skeleton ?? null;
-    return status === FAILED ? <ListFooterComponent status={status} onRefresh={refresh} /> : ListEmptyComponent;
+    return status === FAILED ? <FailedRows load={refresh} /> : ListEmptyComponent;
   };
   return (
     <List

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { LIST_PAGE_STATUS, type ListPageStatus } from '../../services/constants/lists';
+import { FailedRows } from './FailedRows';
 import { Footer } from './Footer';
-import { ListFooterComponent } from './ListFooterComponent';
 import { useListEnd } from './useListEnd';
 import type { ScrollListeners } from './useNearEnd';
 
@@ -29,7 +29,7 @@ export function useFurtherRows({ data, status, onEndReached, onRefresh, hideFoot
 
   const footer = () => {
     if (hideFooter || !data?.length || isPulled) return null;
-    if (status === FAILED) return <ListFooterComponent status={status} onRefresh={more} />;
+    if (status === FAILED) return <FailedRows load={more} />;
     return status && <Footer canLoadMore={status !== FINISH} loadMore={status === LOADING} />;
   };
   return {

@@ -21,7 +21,6 @@ import type { RootState } from '../../state/rootReducer';
 import { Images } from '../../theme/images';
 import { createStyles } from '../../theme/styleSheet';
 import { useBeforePaint } from '../../utils/useBeforePaint';
-import { useReconnected } from '../../utils/useReconnected';
 
 const { LOADING, IDLE, FINISH, FAILED } = LIST_PAGE_STATUS;
 const SMALL = '?x-oss-process=image/resize,limit_0,h_164';
@@ -65,9 +64,6 @@ export default function TopicList({ title }: { title?: string }) {
     [dispatch],
   );
   useBeforePaint(() => void load());
-  useReconnected(() => {
-    if (hasFailed) void load();
-  });
 
   const renderRow = useCallback(
     ({ item }: { item: SpotEvent }) => <TopicRow topic={item} language={language} />,

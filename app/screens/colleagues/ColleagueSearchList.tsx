@@ -19,7 +19,7 @@ export default function ColleagueSearchList() {
   const dispatch = useDispatch();
   const colleagues = useSelector((state: RootState) => state.colleagues.colleaguesList);
   const status = useSelector((state: RootState) => state.colleagues.colleaguesStatus);
-  const { search, more, refresh } = usePeopleSearch(status, (query) => dispatch(getColleagues(query)));
+  const { search, more, refresh } = usePeopleSearch((query) => dispatch(getColleagues(query)));
   return (
     <View style={styles.screen}>
       <SearchBar

@@ -25,7 +25,7 @@ export function DepartmentMemberSearchList({ departmentId, subDepartmentId }: Pr
   const status = useSelector((state: RootState) => state.colleagues.memberListStatus);
   // Clears the members of the department that was shown before.
   useBeforePaint(() => void dispatch(clearUsersInOneDepartment()));
-  const { search, more, refresh } = usePeopleSearch(status, (query) =>
+  const { search, more, refresh } = usePeopleSearch((query) =>
     dispatch(getUsersInOneDepartment({ ...query, departmentId, subDepartmentId })),
   );
   return (

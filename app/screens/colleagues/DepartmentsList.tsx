@@ -5,13 +5,11 @@ import { CommonNavBar } from '../../components/NavBar/CommonNavBar';
 import { useTheme } from '../../context/ThemeManager';
 import { useLanguage } from '../../context/useLanguage';
 import { openScene } from '../../navigations/navigation';
-import { LIST_PAGE_STATUS } from '../../services/constants/lists';
 import { strings } from '../../services/translations';
 import { getDepartmentsAndStatistics } from '../../state/colleagues/actions';
 import type { DepartmentStatistics } from '../../state/colleagues/colleague';
 import type { RootState } from '../../state/rootReducer';
 import { createStyles } from '../../theme/styleSheet';
-import { useReconnected } from '../../utils/useReconnected';
 import { DepartmentRows } from './DepartmentRows';
 
 const take = 30;
@@ -30,9 +28,6 @@ export default function DepartmentsList() {
   const lastOffboarded = useSelector((state: RootState) => state.colleagues.lastOffboarded);
   const reload = () => void dispatch(getDepartmentsAndStatistics({ skip: 0, take }));
   useEffect(reload, [lastOffboarded]);
-  useReconnected(() => {
-    if (status === LIST_PAGE_STATUS.FAILED) reload();
-  });
   return (
     <View style={styles.screen}>
       <CommonNavBar title={strings('colleagues.departmentList')} />

@@ -7,12 +7,10 @@ import { CustomFlatList } from '../../components/List/CustomFlatList';
 import { CommonNavBar } from '../../components/NavBar/CommonNavBar';
 import { useTheme } from '../../context/ThemeManager';
 import { useLanguage } from '../../context/useLanguage';
-import { LIST_PAGE_STATUS } from '../../services/constants/lists';
 import { strings } from '../../services/translations';
 import { getGroupNewsFeed } from '../../state/group/actions';
 import { createStyles } from '../../theme/styleSheet';
 import { useBeforePaint } from '../../utils/useBeforePaint';
-import { useReconnected } from '../../utils/useReconnected';
 
 /** Everything that an institution has posted. */
 export default function GroupActivitiesList({ gId }: { gId: string }) {
@@ -23,9 +21,6 @@ export default function GroupActivitiesList({ gId }: { gId: string }) {
 
   const load = (skip?: number) => void dispatch(getGroupNewsFeed({ gId, skip }));
   useBeforePaint(() => load(0), gId);
-  useReconnected(() => {
-    if (status === LIST_PAGE_STATUS.FAILED) load();
-  });
   return (
     <View style={styles.page}>
       <CommonNavBar title={strings('feeds.dynamic')} />

@@ -11,7 +11,6 @@ import { useTheme } from '../../context/ThemeManager';
 import { useLanguage } from '../../context/useLanguage';
 import { openScene } from '../../navigations/navigation';
 import { useReturn } from '../../navigations/useReturn';
-import { LIST_PAGE_STATUS } from '../../services/constants/lists';
 import { strings } from '../../services/translations';
 import {
   archiveBellAlert,
@@ -23,7 +22,6 @@ import { type BellAlert, BellAlertStatus } from '../../state/notifications/bellA
 import type { RootState } from '../../state/rootReducer';
 import { createStyles } from '../../theme/styleSheet';
 import { useBeforePaint } from '../../utils/useBeforePaint';
-import { useReconnected } from '../../utils/useReconnected';
 
 /** What those who look after the page of an institution are told. */
 export default function GroupNotification({ rgId }: { rgId: string }) {
@@ -39,9 +37,6 @@ export default function GroupNotification({ rgId }: { rgId: string }) {
   // A page above may have loaded the alerts of another institution.
   useReturn(() => {
     if (getState().notification.groupAlertsOf !== rgId) load(0);
-  });
-  useReconnected(() => {
-    if (status === LIST_PAGE_STATUS.FAILED) load();
   });
   // The server takes all that it has handed out for seen.
   useEffect(() => () => void dispatch(getInstitutionNewBellAlertsNumber()), [dispatch]);

@@ -7,13 +7,11 @@ import { CustomFlatList } from '../../components/List/CustomFlatList';
 import { CommonNavBar } from '../../components/NavBar/CommonNavBar';
 import { useTheme } from '../../context/ThemeManager';
 import { useLanguage } from '../../context/useLanguage';
-import { LIST_PAGE_STATUS } from '../../services/constants/lists';
 import { strings } from '../../services/translations';
 import { getGroupOpportunity } from '../../state/group/actions';
 import { DefaultTake as take } from '../../state/opportunity/opportunityTypes';
 import { createStyles } from '../../theme/styleSheet';
 import { useBeforePaint } from '../../utils/useBeforePaint';
-import { useReconnected } from '../../utils/useReconnected';
 
 /** Everything that an institution offers. */
 export default function GroupOpportunityList({ gId }: { gId: string }) {
@@ -24,9 +22,6 @@ export default function GroupOpportunityList({ gId }: { gId: string }) {
 
   const load = (skip?: number) => void dispatch(getGroupOpportunity({ gId, skip, take }));
   useBeforePaint(() => load(0), gId);
-  useReconnected(() => {
-    if (status === LIST_PAGE_STATUS.FAILED) load();
-  });
   return (
     <View style={styles.page}>
       <CommonNavBar title={strings('feeds.top_opportunity')} />

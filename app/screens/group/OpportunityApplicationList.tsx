@@ -11,7 +11,6 @@ import { useTheme } from '../../context/ThemeManager';
 import { useLanguage } from '../../context/useLanguage';
 import { openScene } from '../../navigations/navigation';
 import { useReturn } from '../../navigations/useReturn';
-import { LIST_PAGE_STATUS } from '../../services/constants/lists';
 import { strings } from '../../services/translations';
 import { getApplicationsByOpportunity } from '../../state/opportunity/actions';
 import type { Application } from '../../state/opportunity/application';
@@ -20,7 +19,6 @@ import type { RootState } from '../../state/rootReducer';
 import { createStyles } from '../../theme/styleSheet';
 import { useBeforePaint } from '../../utils/useBeforePaint';
 import { TYPING_PAUSE, useLater } from '../../utils/useLater';
-import { useReconnected } from '../../utils/useReconnected';
 
 const open = ({ kqvId }: Application) => openScene('applyDetail', { applicantId: kqvId });
 
@@ -42,9 +40,6 @@ export default function OpportunityApplicationList({ oId }: { oId: string }) {
   // A page above may have loaded the applications to another opportunity.
   useReturn(() => {
     if (getState().opportunity.applicationsOf !== oId) load(0);
-  });
-  useReconnected(() => {
-    if (status === LIST_PAGE_STATUS.FAILED) load();
   });
   const search = (text: string) =>
     later(

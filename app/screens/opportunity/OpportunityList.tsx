@@ -18,7 +18,6 @@ import type { RootState } from '../../state/rootReducer';
 import { Images } from '../../theme/images';
 import { createStyles } from '../../theme/styleSheet';
 import { useBeforePaint } from '../../utils/useBeforePaint';
-import { useReconnected } from '../../utils/useReconnected';
 import { OpportunityType } from './OpportunityType';
 
 const ALL = '';
@@ -40,9 +39,6 @@ function OpportunityList() {
     dispatch(getNewOpportunityNumber());
   };
   useBeforePaint(loadFirst, tp);
-  useReconnected(() => {
-    if (status === LIST_PAGE_STATUS.FAILED) load();
-  });
 
   return (
     <View style={styles.page}>
