@@ -41,5 +41,9 @@ export function useStartRequests(store: AppStore) {
   }, [store]);
 
   // Nobody tells of what came while there was no connection.
-  useReconnected(() => store.dispatch(correctNumbers()));
+  useReconnected(() => {
+    if (!isMember(store)) return;
+    store.dispatch(getCheckInPending());
+    store.dispatch(correctNumbers());
+  });
 }

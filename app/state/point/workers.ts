@@ -55,19 +55,17 @@ export const pointWorkers = [
   /** Whatever is asked for meanwhile, a check-in that was sent is never dropped. */
   every(own.UPDATE_CHECK_IN, function* () {
     const cycleDayBefore = yield* select(getCycleDays);
-    try {
-      yield* call(api.profileCheckIn);
-    } catch (error) {
-      // It may have been made on another phone.
-      yield* put(own.getCheckInPending());
-      yield* put(quietly(own.getCheckInStreakDays()));
-      throw error;
-    }
+    yield* call(api.profileCheckIn);
     yield* put(action(own.UPDATE_CHECK_IN.SUCCESS, { cycleDayBefore }));
     // Days can have been missed since they were read.
     yield* put(quietly(own.getCheckInStreakDays()));
     yield* put(getMyPoints());
     yield* showDot(false);
+  }),
+  // It may have been made all the same, or on another phone.
+  every({ ...own.UPDATE_CHECK_IN, REQUEST: own.UPDATE_CHECK_IN.FAILURE }, function* () {
+    yield* put(own.getCheckInPending());
+    yield* put(quietly(own.getCheckInStreakDays()));
   }),
 
   /** At a start the dot invites visitors once a day; a touch on the tab puts it out for everybody. */
