@@ -124,6 +124,52 @@ it('gives the old dose alone to a doctor who types on, or sends it again, while 
   await typedIsKept(page);
 });
 
+it('puts no old dose beside the new one of a doctor who has left the chat and come back meanwhile', async () => {
+  await openAnew('To Emma');
+  const comeBackAndWrite = async (text: string) => {
+    await shown('nav_bar_left_btn').click();
+    await page.getByText('To Emma', { exact: true }).click();
+    await shown('chat_text_input').fill(text);
+  };
+  await page.route('**/CareChat/CreateMessage', (route) => route.abort(), { times: 1 });
+  await write('Take 50 mg');
+  await page.getByLabel('Resend').waitFor();
+  const answer = await delayAnswer(page, '**/CareChat/GetMessages*');
+  const looked = page.waitForRequest('**/CareChat/GetMessages*');
+  await choose(message('Take 50 mg'), 'Edit');
+  await looked;
+  await comeBackAndWrite('Take 5 mg');
+  await answer();
+  assert.equal(await shown('chat_text_input').inputValue(), 'Take 5 mg');
+  await page.getByLabel('Resend').waitFor();
+  await choose(message('Take 50 mg'), 'Delete');
+  await message('Take 50 mg').waitFor({ state: 'detached' });
+
+  await shown('chat_text_input').fill('');
+  await sendUnanswered(() => write('Take 60 mg'));
+  line = 'looks';
+  await choose(message('Take 60 mg'), 'Edit');
+  await see(page, 'The patient has this already. Take it back?');
+  line = 'all';
+  let takeBack = () => {};
+  const mayBeTakenBack = new Promise<void>((resolve) => (takeBack = resolve));
+  await page.route('**/RevokeMessage', async (route) => {
+    await mayBeTakenBack;
+    await route.continue();
+  });
+  const asked = page.waitForRequest('**/RevokeMessage');
+  await page.getByTestId('dialog_right_btn').click();
+  await asked;
+  await comeBackAndWrite('Take 6 mg');
+  takeBack();
+  await message('Take 60 mg').waitFor({ state: 'detached' });
+  await settled(page);
+  assert.equal(await shown('chat_text_input').inputValue(), 'Take 6 mg');
+  await page.unroute('**/RevokeMessage');
+  await shown('chat_text_input').fill('');
+  await typedIsKept(page);
+});
+
 it('shows a photo that the patient has, and leaves it there if the doctor wants that', async () => {
   await openAnew('To Emma');
   const before = await photos().count();

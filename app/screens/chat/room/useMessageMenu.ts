@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useEffectEvent } from 'react';
+import { useCallback, useEffect, useEffectEvent, useRef } from 'react';
 import { useSelector, useStore } from 'react-redux';
 import { ActionSheet } from '../../../components/ActionSheet/ActionSheet';
 import { canGiveUp, canRevoke } from '../../../components/Chat/messageMenu';
@@ -55,6 +55,12 @@ export function useMessageMenu(room: Room) {
   useEffect(() => {
     if (takenBack) editTakenBack(takenBack);
   }, [takenBack]);
+  /** Whoever has left the chat may be back by now, and have written something else. */
+  const isLeft = useRef(false);
+  useEffect(() => {
+    isLeft.current = false;
+    return () => void (isLeft.current = true);
+  }, []);
   const open = useCallback(
     (message: ChatMessageRecord) => {
       const { userId, actions, isCareChat, edit } = newest.current;
@@ -63,7 +69,7 @@ export function useMessageMenu(room: Room) {
       const revoke = async ({ SessionId = '', _id }: ChatMessageRecord, textToEdit = '') => {
         textsToEdit.set(_id, textToEdit);
         await api.revokeCareChatMessage({ SessionId, MessageId: _id });
-        if (textsToEdit.delete(_id) && textToEdit) edit(textToEdit);
+        if (!isLeft.current && textsToEdit.delete(_id) && textToEdit) edit(textToEdit);
         dispatch(patientChatActions.revokePatientSessions(_id));
       };
 
@@ -76,6 +82,7 @@ export function useMessageMenu(room: Room) {
           const held = unsent.find((one) => one._id === _id);
           if (held) {
             if (message.failure && !held.failure) return showRootToast(strings('common.stillSending'));
+            if (textToEdit && isLeft.current) return;
             dispatch(actions.giveUpMessage(_id));
             if (textToEdit) edit(textToEdit);
             return;
