@@ -340,6 +340,8 @@ describe('with patients', () => {
       expect(showError).not.toHaveBeenCalled();
       serverHas(3, 2 * unreadOne);
       expect(await unread(store)).toEqual([2, 2]);
+      // The list and the number were read at once.
+      expect(server.getCareChatMessages).toHaveBeenCalledTimes(1);
       clearMemberData({ userId: 'me', isExpired: false });
       const restarted = openStore();
       expect(await unread(restarted)).toEqual([2, 2]);
