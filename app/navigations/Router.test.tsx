@@ -1,4 +1,4 @@
-import { act, renderHook, screen } from '@testing-library/react-native';
+import { act, render, renderHook, screen } from '@testing-library/react-native';
 import type { ComponentType, PropsWithChildren } from 'react';
 import { Provider } from 'react-redux';
 import { api } from '../services/api';
@@ -8,7 +8,7 @@ import { action } from '../state/requests';
 import { renderScreen } from '../state/renderScreen';
 import { settle, signedInStore } from '../state/testStore';
 import { currentScene, openNamedScene, openScene, popScene } from './navigation';
-import { Router, useBuild } from './Router';
+import { fetchFirstScene, Router, useBuild } from './Router';
 
 jest.mock('../services/api');
 jest.mock('../hoc/initApp', () => ({ initApp: (scenes: unknown) => scenes }));
@@ -37,6 +37,19 @@ test('a newcomer gives the base information first, undisturbed by what arrives m
   expect(result.current).toMatchObject({ count: 1 });
   act(() => void store.dispatch(endRegistration()));
   expect(result.current).toMatchObject({ count: 2, state: { isRegistering: false, showResidency: true } });
+});
+
+test.each([
+  ['signed out', logout(), 'login_input'],
+  ['a newcomer', action(LOGIN_USER.SUCCESS, { UserToken: 'newcomer', CurrentUserId: 'n' }), 'enter_the_app'],
+  ['a member', action(LOGIN_USER.SUCCESS, { UserToken: 'member', CurrentUserId: 'm' }), 'home_search'],
+])('a start draws its first scene at once, without a placeholder: %s', async (_who, before, shown) => {
+  const store = signedInStore({ users: { newcomerId: 'n' } });
+  store.dispatch(before);
+  await fetchFirstScene(store.getState());
+  render(<Router />, { wrapper: ({ children }) => <Provider store={store}>{children}</Provider> });
+  screen.getByTestId(shown);
+  screen.unmount();
 });
 
 test('a link, a banner or a record opens neither a sign-in nor what follows a sending', () => {

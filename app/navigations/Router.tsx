@@ -59,7 +59,7 @@ const sceneBeforeTabs = ({ token, isRegistering }: RouterState) => {
 };
 
 /** Fetches the code of the scene that a start shows first. */
-export function fetchFirstScene(root: RootState) {
+export async function fetchFirstScene(root: RootState) {
   const state = routerState(root);
   const scene = sceneBeforeTabs(state) ?? tabs.find((tab) => tab.isShown(state))!.scene;
   return rowOf(scene).Screen.fetch();
