@@ -5,7 +5,7 @@ import { useTheme } from '../../context/ThemeManager';
 import { useLanguage } from '../../context/useLanguage';
 import { openScene } from '../../navigations/navigation';
 import { analytics } from '../../services/analytics';
-import { EMPTY_TYPE, LIST_PAGE_STATUS, type ListPageStatus } from '../../services/constants/lists';
+import { EMPTY_TYPE, type ListPageStatus } from '../../services/constants/lists';
 import { strings } from '../../services/translations';
 import type { SessionQuery } from '../../state/chat/chatActions';
 import { DefaultTake } from '../../state/chat/chatConstants';
@@ -105,7 +105,6 @@ export function SessionList({
   }, []);
   useReconnected(() => {
     if (place.current < TOP) refresh();
-    else if (status === LIST_PAGE_STATUS.FAILED) more();
   });
 
   const open = useCallback(

@@ -2,13 +2,12 @@ import type { ReactElement, ReactNode } from 'react';
 import { View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { useTheme } from '../../context/ThemeManager';
-import { EMPTY_TYPE, LIST_PAGE_STATUS } from '../../services/constants/lists';
+import { EMPTY_TYPE } from '../../services/constants/lists';
 import type { PatientRecord } from '../../state/patientCare/patientRecords';
 import type { RootState } from '../../state/rootReducer';
 import { createStyles } from '../../theme/styleSheet';
 import { useReturn } from '../../navigations/useReturn';
 import { useBeforePaint } from '../../utils/useBeforePaint';
-import { useReconnected } from '../../utils/useReconnected';
 import { CommonImageEmpty } from '../Empty/CommonImageEmpty';
 import { CustomFlatList } from '../List/CustomFlatList';
 import { PatientFilter } from './PatientFilter';
@@ -46,11 +45,6 @@ export function BaseFilterPatient({ children, loadNumbers, renderItem, ...listed
   useBeforePaint(load);
   // On a patient's page the type or the groups may have changed, after which all patients are counted.
   useReturn(countInside);
-  useReconnected(() => {
-    if (status !== LIST_PAGE_STATUS.FAILED) return;
-    if (myPatients.length) fetchMore();
-    else load();
-  });
 
   return (
     <View style={styles.screen}>

@@ -24,7 +24,6 @@ import type { RootState } from '../../state/rootReducer';
 import { FontStyles } from '../../theme/fonts';
 import { createStyles } from '../../theme/styleSheet';
 import { useBeforePaint } from '../../utils/useBeforePaint';
-import { useReconnected } from '../../utils/useReconnected';
 
 const { LOADING, FINISH, FAILED } = LIST_PAGE_STATUS;
 
@@ -44,9 +43,6 @@ function SelectMedicine({ title, consultationId }: SelectMedicineParams) {
   useBeforePaint(() => {
     if (!categories.length) void load();
     if (consultationId) dispatch(setSelectedMedicine(consultationId));
-  });
-  useReconnected(() => {
-    if (status === FAILED) void load();
   });
 
   const search = () => {
