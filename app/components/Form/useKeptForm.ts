@@ -122,7 +122,7 @@ export function useKeptForm<Values extends object>(
   }, [initial, opening, text]);
   // A notification closes the question, whether or not it covers the form. The question is then asked again.
   const [timesLeft, askAgain] = useReducer((count: number) => count + 1, 0);
-  const newest = useNewest({ lastTry });
+  const newestTry = useNewest(lastTry);
   useEffect(() => {
     if (!isInSight || !hasFound) return;
     let shown: OverlayEntry | undefined;
@@ -130,7 +130,7 @@ export function useKeptForm<Values extends object>(
     const takeUp = async () => {
       const found = textNow();
       const { at } = read(found);
-      const { lastTry: last } = newest.current;
+      const last = newestTry.current;
       if (last) {
         shown = coverScreen();
         const hasArrived = await last.hasArrived(at);
@@ -150,7 +150,7 @@ export function useKeptForm<Values extends object>(
       isLeft = true;
       shown?.remove();
     };
-  }, [forgetForm, hasFound, isInSight, newest, opening, setText, textNow, timesLeft]);
+  }, [forgetForm, hasFound, isInSight, newestTry, opening, setText, textNow, timesLeft]);
 
   return {
     values,

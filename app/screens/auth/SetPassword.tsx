@@ -51,22 +51,20 @@ export default function SetPassword({ oldPassword }: { oldPassword?: string }) {
   });
 
   return (
-    <>
-      <FormPage
-        bar={hasBar ? <PlainNavBar onPressLeft={leave} /> : <View style={styles.top} />}
-        title={strings('register.password_title')}
+    <FormPage
+      bar={hasBar ? <PlainNavBar onPressLeft={leave} /> : <View style={styles.top} />}
+      title={strings('register.password_title')}
+    >
+      <NewPasswordFields autoFocus fields={fields} onSubmit={submit} />
+      <LoginButton
+        testID="set_password_done"
+        disabled={!isConfirmed || isChanging}
+        style={loginStyles.submit}
+        onPress={submit}
       >
-        <NewPasswordFields autoFocus fields={fields} onSubmit={submit} />
-        <LoginButton
-          testID="set_password_done"
-          disabled={!isConfirmed || isChanging}
-          style={loginStyles.submit}
-          onPress={submit}
-        >
-          {strings('common.done')}
-        </LoginButton>
-      </FormPage>
-    </>
+        {strings('common.done')}
+      </LoginButton>
+    </FormPage>
   );
 }
 

@@ -46,21 +46,19 @@ export default function CurrentUserType() {
   };
 
   return (
-    <>
-      <ChoicePage
-        bar={{ title: strings('common.identity') }}
-        data={types}
-        extraData={current}
-        renderItem={({ item, index }) => (
-          <PageSelectItem
-            item={{ item: { DisplayText: item.DisplayText }, index }}
-            testID={`user_type_${item.Name}`}
-            selectData={current}
-            selectDataFilter={(chosen) => chosen === item.Name}
-            pressItem={() => choose(item.Name)}
-          />
-        )}
-      />
-    </>
+    <ChoicePage
+      bar={{ title: strings('common.identity') }}
+      data={types}
+      extraData={current}
+      renderItem={({ item, index }) => (
+        <PageSelectItem
+          item={{ item: { DisplayText: item.DisplayText }, index }}
+          testID={`user_type_${item.Name}`}
+          selectData={current}
+          selectDataFilter={(chosen) => chosen === item.Name}
+          pressItem={() => choose(item.Name)}
+        />
+      )}
+    />
   );
 }

@@ -63,33 +63,31 @@ export default function SurveyDetail({ title, tId, sId, hideBottom, chat }: Surv
     );
   };
   return (
-    <>
-      <SurveyPage title={inEitherLanguage(template.Title, language)} footer={buttons()} onLeave={survey.leave}>
-        {submitted && hasResult(data, language) && (
-          <>
-            <SurveyResultCard survey={data} />
-            <View style={styles.headingRow}>
-              <Text accessibilityRole="header" style={styles.heading}>
-                {strings('survey.detail')}
-              </Text>
-            </View>
-          </>
-        )}
-        <CardsContext value={cards}>
-          {cards.map((card, index) => (
-            <SurveyCard
-              key={index}
-              index={index}
-              card={card}
-              submitted={submitted}
-              isNormal={!sId}
-              disabled={!isOpen}
-              onAnswer={onAnswer}
-            />
-          ))}
-        </CardsContext>
-      </SurveyPage>
-    </>
+    <SurveyPage title={inEitherLanguage(template.Title, language)} footer={buttons()} onLeave={survey.leave}>
+      {submitted && hasResult(data, language) && (
+        <>
+          <SurveyResultCard survey={data} />
+          <View style={styles.headingRow}>
+            <Text accessibilityRole="header" style={styles.heading}>
+              {strings('survey.detail')}
+            </Text>
+          </View>
+        </>
+      )}
+      <CardsContext value={cards}>
+        {cards.map((card, index) => (
+          <SurveyCard
+            key={index}
+            index={index}
+            card={card}
+            submitted={submitted}
+            isNormal={!sId}
+            disabled={!isOpen}
+            onAnswer={onAnswer}
+          />
+        ))}
+      </CardsContext>
+    </SurveyPage>
   );
 }
 

@@ -100,7 +100,6 @@ export function useSurvey({ tId, sId }: { tId?: string; sId?: string }) {
     canSubmit,
     onAnswer,
     leave,
-    isSending,
     confirm: () => void send(true),
     save: () => void send(false),
   };
