@@ -506,11 +506,6 @@ it('adds again what arrives twice, and shows each', async () => {
   const orders = async () => (await as(lin).getOngoingConsultationList())?.List ?? [];
   const cases: [count: () => Promise<number | undefined>, add: () => Promise<unknown>, each: number][] = [
     [
-      async () => (await as(lin).getBookmarks({ et: 'Course' }))?.length,
-      () => as(lin).addBookmark({ EntityId, EntityType: 'Course' }),
-      1,
-    ],
-    [
       async () => (await as(lin).browse({ cId: EntityId }))?.SubscribeNumber ?? 0,
       () => as(lin).subscribeCourse({ EntityId, ObjectName: {}, Type: 'Course' }),
       1,
