@@ -7,7 +7,8 @@ import { join } from 'node:path';
 import { io } from 'socket.io-client';
 import type { PushDelivery } from '../app/platform/pushDelivery';
 import { api } from '../app/services/api';
-import { setUpHttp } from '../app/services/api/http';
+import { send, setUpHttp } from '../app/services/api/http';
+import type { Operation } from '../app/services/api/operations';
 import type { NewMessage } from '../app/state/chat/chatRecords';
 import type { FeedItem } from '../app/state/feeds/feedItem';
 import { SAMPLE_ACCOUNT } from './accounts/sampleAccounts';
@@ -25,6 +26,9 @@ const as = (token: string | null) => {
   speaker = token;
   return api;
 };
+
+/** The application would first look whether the server has it already. */
+const sendAtOnce = ({ method, path }: Operation<object, unknown>, params: object) => send(method, path, params);
 
 const device = { DeviceId: 'test', DeviceType: 'iOS', AcquireChannel: '' };
 const signIn = async (place: number) => {
@@ -515,8 +519,8 @@ it('adds again what arrives twice, and shows each', async () => {
       () => as(lin).redeemVirtuelItem({ ItemId, EntityType: 'Guide' }),
       -50,
     ],
-    [conclusions, () => as(lin).saveDoctorAdvice({ ConsultationId, DoctorAdvice: '每天做三组练习。' }), 1],
-    [async () => (await orders()).length, () => as(lin).saveConsultation(booking), 1],
+    [conclusions, () => sendAtOnce(as(lin).saveDoctorAdvice, { ConsultationId, DoctorAdvice: '每天做三组练习。' }), 1],
+    [async () => (await orders()).length, () => sendAtOnce(as(lin).saveConsultation, booking), 1],
   ];
   for (const [count, add, each] of cases) {
     const before = (await count()) ?? NaN;
