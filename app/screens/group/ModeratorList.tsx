@@ -19,9 +19,11 @@ import { inEitherLanguage } from '../../services/translations/byLanguage';
 import { getModerators, quitModerator, removeModerator } from '../../state/group/actions';
 import { ModeratorLength } from '../../state/group/groupConstants';
 import type { GroupMember } from '../../state/group/groupDetail';
+import { ask } from '../../state/requests';
 import { FontStyles } from '../../theme/fonts';
 import { Images } from '../../theme/images';
 import { createStyles } from '../../theme/styleSheet';
+import { useSending } from '../../utils/useSending';
 
 const open = ({ PubMemberId, MemberId }: GroupMember) => openScene('friendDetail', { id: PubMemberId ?? MemberId });
 
@@ -37,17 +39,17 @@ export default function ModeratorList({ gId = session.auth.currentGroupId ?? '' 
   const { status, load } = useStoreRequest(() => getModerators({ rgId: gId }));
 
   const add = () => openScene('addModerator', { gId });
-  const remove = ({ UserId }: GroupMember) => {
+  const [remove] = useSending(({ UserId }: GroupMember) => {
     const isOwn = UserId === session.auth.currentUserId;
-    dispatch(isOwn ? quitModerator({ RepGroupId: gId }) : removeModerator({ UserId, RepGroupId: gId }));
-  };
+    return ask(dispatch, isOwn ? quitModerator({ RepGroupId: gId }) : removeModerator({ UserId, RepGroupId: gId }));
+  });
   const askToRemove = (row: SwipeRowHandle, moderator: GroupMember) => {
     row.closeRow();
     ShowConfirmDialog.show({
       message: strings('group.remove_confirm', { name: inEitherLanguage(moderator.DisplayName, language) }),
       buttonLeftName: strings('common.no'),
       buttonRightName: strings('common.yes'),
-      onRightPress: () => remove(moderator),
+      onRightPress: () => void remove(moderator),
     });
   };
   return (
