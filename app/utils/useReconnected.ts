@@ -1,13 +1,13 @@
 import { NavigationContext } from '@react-navigation/native';
 import { useContext, useEffect } from 'react';
-import { byItself, failureListeners, loads } from '../services/api/losses';
+import { byItself, failedChanges, reconnections } from '../services/api/losses';
 import { useNewest } from './useNewest';
 
-const LOST = [loads];
-const LOST_OR_CHANGED = [loads, failureListeners];
+const LOST = [reconnections];
+const LOST_OR_CHANGED = [reconnections, failedChanges];
 
-/** Runs `load` with the other listeners. On a covered scene it waits until the scene is shown, unless it sends something. */
-function useListener(occasions: (typeof loads)[], load: () => void, isSending = false) {
+/** Runs `load` on these occasions. On a covered scene it waits until the scene is shown, unless it sends something. */
+function useListener(occasions: typeof LOST, load: () => void, isSending = false) {
   const newest = useNewest(load);
   const scene = useContext(NavigationContext);
   useEffect(() => {
@@ -16,12 +16,11 @@ function useListener(occasions: (typeof loads)[], load: () => void, isSending = 
       isWaiting = !isSending && scene?.isFocused() === false;
       if (!isWaiting) byItself(newest.current);
     };
-    const stop = scene?.addListener('focus', () => isWaiting && run());
-    occasions.forEach((listeners) => listeners.add(run));
-    return () => {
-      occasions.forEach((listeners) => listeners.delete(run));
-      stop?.();
-    };
+    const stops = [
+      ...occasions.map(({ follow }) => follow(run)),
+      scene?.addListener('focus', () => isWaiting && run()),
+    ];
+    return () => stops.forEach((stop) => stop?.());
   }, [occasions, newest, scene, isSending]);
 }
 

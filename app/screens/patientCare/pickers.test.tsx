@@ -2,7 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { ShowConfirmDialog } from '../../components/ConfirmDialog/ShowConfirmDialog';
 import * as navigation from '../../navigations/navigation';
 import { api } from '../../services/api';
-import { failureListeners } from '../../services/api/losses';
+import { failedChanges } from '../../services/api/losses';
 import { session } from '../../services/session';
 import { translationsReady } from '../../services/translations';
 import type { SelectPatientParams } from '../../state/patientCare/sceneParams';
@@ -115,7 +115,7 @@ test('the library of plans keeps its rows while it is read again after a failed 
   renderScreen(<FollowUpPlan chat={undefined} />);
   await act(settle);
   jest.mocked(api.getTemplates).mockRejectedValueOnce(new Error('no network'));
-  await act(async () => failureListeners.forEach((listener) => listener()));
+  await act(async () => failedChanges.tell());
   await act(settle);
   expect(api.getTemplates).toHaveBeenLastCalledWith({ skip: 0, take: 12 });
 });

@@ -1,6 +1,6 @@
 import { clearMemberData } from '../../state/signOut';
 import { RequestError, setUpHttp } from './http';
-import { byItself, failureListeners, loadAgain, loads, noteFailedChange, noteLoss } from './losses';
+import { byItself, failedChanges, loadAgain, noteFailedChange, noteLoss, reconnections } from './losses';
 import { get } from './operations';
 
 const MINUTE = 60_000;
@@ -17,8 +17,8 @@ let isInFront = true;
 const pass = (time: number) => jest.advanceTimersByTimeAsync(time);
 const calls = () => [look, load, readAgain].map(({ mock }) => mock.calls.length);
 
-loads.add(load);
-failureListeners.add(readAgain);
+reconnections.follow(load);
+failedChanges.follow(readAgain);
 
 beforeAll(() => void jest.useFakeTimers());
 beforeEach(async () => {

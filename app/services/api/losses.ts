@@ -1,4 +1,5 @@
 import { onSignOut } from '../../state/signOut';
+import { createListeners } from '../../utils/listeners';
 import { isDecided, type RequestError, settings } from './http';
 
 /**
@@ -12,12 +13,10 @@ const LONGEST_PAUSE = 60_000;
 const LOOK_LIMIT = 10_000;
 const RELOAD_DISTANCE = 15_000;
 
-type Listeners = Set<() => void>;
-
-/** Called when the server can be reached again. */
-export const loads: Listeners = new Set();
-/** Called when a change of the member's has failed. */
-export const failureListeners: Listeners = new Set();
+/** Tells that the server can be reached again. */
+export const reconnections = createListeners();
+/** Tells that a change of the member's has failed. */
+export const failedChanges = createListeners();
 
 let pause = FIRST_PAUSE;
 /** The next look, also while it runs. */
@@ -46,7 +45,7 @@ export function byItself(read: () => void) {
 export function loadAgain() {
   callOff();
   loadedAt = performance.now();
-  [...loads].forEach((load) => load());
+  reconnections.tell();
 }
 
 /** Whether the server answers at all. Browsers hide what a server on another host answers, but not that it does. */
@@ -90,6 +89,6 @@ export function noteLoss(error: unknown, wasByItself = false) {
 
 /** Has the screens read again what they show: the server may have made the change all the same, or knows better. */
 export function noteFailedChange(error: unknown) {
-  [...failureListeners].forEach((read) => read());
+  failedChanges.tell();
   noteLoss(error);
 }

@@ -7,7 +7,7 @@ import { Freeze } from 'react-freeze';
 import { Provider } from 'react-redux';
 import { navigationRef, openScene, popScene, SCENE, type SceneRoute } from '../../../navigations/navigation';
 import { api } from '../../../services/api';
-import { failureListeners } from '../../../services/api/losses';
+import { failedChanges } from '../../../services/api/losses';
 import { patientChatActions as care } from '../../../state/patientMessages/actions';
 import { settle, signedInStore } from '../../../state/testStore';
 import { useRoomVisit } from './useRoomVisit';
@@ -117,7 +117,7 @@ test('a room tries again until it has its session, but never while it is out of 
 
 test('a room asks again after a change that failed, since the server may have made it', async () => {
   const { entriesAfter } = start();
-  const fail = () => failureListeners.forEach((tell) => tell());
+  const fail = failedChanges.tell;
   expect(await entriesAfter(open)).toBe(1);
   expect(await entriesAfter(fail)).toBe(1);
   expect(await entriesAfter(cover, fail)).toBe(0);
