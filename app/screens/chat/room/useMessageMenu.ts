@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useEffectEvent, useRef } from 'react';
+import { useCallback, useEffect, useEffectEvent } from 'react';
 import { useSelector, useStore } from 'react-redux';
 import { ActionSheet } from '../../../components/ActionSheet/ActionSheet';
 import { canGiveUp, canRevoke } from '../../../components/Chat/messageMenu';
@@ -14,6 +14,7 @@ import { ask } from '../../../state/requests';
 import type { RootState } from '../../../state/rootReducer';
 import { onSignOut } from '../../../state/signOut';
 import { showRootToast } from '../../../utils/rootToast';
+import { useIsOpen } from '../../../utils/useIsOpen';
 import { useNewest } from '../../../utils/useNewest';
 import { useUncoveredSending } from '../../../utils/useSending';
 import type { RoomProps } from './roomProps';
@@ -56,11 +57,7 @@ export function useMessageMenu(room: Room) {
     if (takenBack) editTakenBack(takenBack);
   }, [takenBack]);
   /** Whoever has left the chat may be back by now, and have written something else. */
-  const isLeft = useRef(false);
-  useEffect(() => {
-    isLeft.current = false;
-    return () => void (isLeft.current = true);
-  }, []);
+  const isOpen = useIsOpen();
   const open = useCallback(
     (message: ChatMessageRecord) => {
       const { userId, actions, isCareChat, edit } = newest.current;
@@ -69,7 +66,7 @@ export function useMessageMenu(room: Room) {
       const revoke = async ({ SessionId = '', _id }: ChatMessageRecord, textToEdit = '') => {
         textsToEdit.set(_id, textToEdit);
         await api.revokeCareChatMessage({ SessionId, MessageId: _id });
-        if (!isLeft.current && textsToEdit.delete(_id) && textToEdit) edit(textToEdit);
+        if (isOpen.current && textsToEdit.delete(_id) && textToEdit) edit(textToEdit);
         dispatch(patientChatActions.revokePatientSessions(_id));
       };
 
@@ -82,7 +79,7 @@ export function useMessageMenu(room: Room) {
           const held = unsent.find((one) => one._id === _id);
           if (held) {
             if (message.failure && !held.failure) return showRootToast(strings('common.stillSending'));
-            if (textToEdit && isLeft.current) return;
+            if (textToEdit && !isOpen.current) return;
             dispatch(actions.giveUpMessage(_id));
             if (textToEdit) edit(textToEdit);
             return;
@@ -109,7 +106,7 @@ export function useMessageMenu(room: Room) {
         ActionSheet.show({ itemTitles, selectionCallbacks: [() => void act(() => revoke(message))], hideCancel: true });
       }
     },
-    [act, dispatch, getState, newest, scene],
+    [act, dispatch, getState, isOpen, newest, scene],
   );
   return [open, isActing] as const;
 }

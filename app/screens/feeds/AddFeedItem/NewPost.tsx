@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useRef } from 'react';
 import { Keyboard, View } from 'react-native';
 import { useSelector, useStore } from 'react-redux';
 import { LinkToolTip } from '../../../components/AddFeed/LinkToolTip';
@@ -24,6 +24,7 @@ import { GROUP_DETAIL_TYPE, GroupBusinessType } from '../../../state/group/group
 import type { RootState } from '../../../state/rootReducer';
 import { ScreenMetrics } from '../../../theme/metrics';
 import { createStyles } from '../../../theme/styleSheet';
+import { useIsOpen } from '../../../utils/useIsOpen';
 import { useUncoveredSending } from '../../../utils/useSending';
 import { areaName, chooseArea } from './areas';
 import { Composer } from './Composer';
@@ -62,13 +63,7 @@ export function NewPost({ groupDetail, beginAnew }: Props) {
   const { copied, forget } = useCopiedLink(isIOS);
   const { close } = useScene();
   const field = useRef<TextInputHandle>(null);
-  const isOpen = useRef(true);
-  useEffect(() => {
-    isOpen.current = true;
-    return () => {
-      isOpen.current = false;
-    };
-  }, []);
+  const isOpen = useIsOpen();
 
   const focus = () => field.current?.focus();
   const pictureChoice = usePictureChoice({

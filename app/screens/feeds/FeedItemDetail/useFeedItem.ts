@@ -17,6 +17,7 @@ import type { BookmarkRemoval, NewBookmark } from '../../../services/api/endpoin
 import { bookmarkChanges } from '../../../utils/bookmarkChanges';
 import { showError } from '../../../utils/rootToast';
 import { useBeforePaint } from '../../../utils/useBeforePaint';
+import { useIsOpen } from '../../../utils/useIsOpen';
 import { useNewest } from '../../../utils/useNewest';
 import { useReconnected } from '../../../utils/useReconnected';
 import type { DetailParams } from './detailParams';
@@ -42,7 +43,7 @@ export function useFeedItem(params: DetailParams, language: string) {
   const [likers, setLikers] = useState<readonly Liker[]>([]);
   const [noteTranslation, setNoteTranslation] = useState<Record<string, string>>();
   const { readFollow, ...follow } = useAuthorFollow(item);
-  const isOpen = useRef(true);
+  const isOpen = useIsOpen();
 
   const change = (changes: Partial<FeedItem>) => setItem((held) => ({ ...held, ...changes }));
 
@@ -148,13 +149,7 @@ export function useFeedItem(params: DetailParams, language: string) {
   useReconnected(() => {
     if (status === 'loading' || status === 'failed') retry();
   });
-  useEffect(() => {
-    isOpen.current = true;
-    open();
-    return () => {
-      isOpen.current = false;
-    };
-  }, [open]);
+  useEffect(open, [open]);
 
   const refresh = async () => {
     if (status === 'failed') return retry();
