@@ -1,5 +1,5 @@
-import { LIST_PAGE_STATUS } from '../../services/constants/lists';
 import { byItself } from '../../services/api/losses';
+import { LIST_PAGE_STATUS } from '../../services/constants/lists';
 import { useLater } from '../../utils/useLater';
 import { useReconnected } from '../../utils/useReconnected';
 import { ListFooterComponent } from './ListFooterComponent';

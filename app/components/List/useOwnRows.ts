@@ -3,8 +3,8 @@ import type { FlatList } from 'react-native';
 import { useIsInSight } from '../../navigations/useIsInSight';
 
 /**
- * Takes the member to the newest row of an inverted list once it has got another one of their own. It may have come from
- * a scene above, such as a prescription, while the list was covered and could not scroll.
+ * Scrolls an inverted list to its newest row once the member has added one. That can happen on a scene above, such as a
+ * prescription, while the list is covered and cannot scroll.
  */
 export function useOwnRows<Row>(list: RefObject<FlatList<Row> | null>, ownNumber: number) {
   const isInSight = useIsInSight();

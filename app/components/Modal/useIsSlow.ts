@@ -4,7 +4,7 @@ import { Keyboard } from 'react-native';
 /** In milliseconds. A cover for less would only flash. */
 const QUICK = 300;
 
-/** For what covers something while it is being sent: whether that takes long enough to be shown. */
+/** For covers over what is being sent: puts the keyboard away, and tells once the sending is slow enough to be shown. */
 export function useIsSlow(isSending: boolean) {
   const [isSlow, setSlow] = useState(false);
   useEffect(() => {

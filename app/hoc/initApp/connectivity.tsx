@@ -1,12 +1,12 @@
 import NetInfo, { type NetInfoState } from '@react-native-community/netinfo';
 import { useEffect } from 'react';
 import { NoNetWork } from '../../components/NoNetWork';
+import { loadAgain } from '../../services/api/losses';
 import { consoleLogger } from '../../services/consoleLogger';
 import { session } from '../../services/session';
 import { updateNetWork } from '../../state/settings/actions';
 import { displayError } from '../../state/shell/toastSlice';
 import type { AppStore } from '../../state/store';
-import { loadAgain } from '../../services/api/losses';
 
 const BANNER_DURATION = 5000;
 const NO_CONNECTION = new Set<string>(['none', 'unknown']);

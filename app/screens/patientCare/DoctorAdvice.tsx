@@ -26,8 +26,8 @@ import type { RootState } from '../../state/rootReducer';
 import { FontStyles } from '../../theme/fonts';
 import { Images } from '../../theme/images';
 import { createStyles } from '../../theme/styleSheet';
-import { lengthOf } from '../../utils/texts';
 import { showRootToast } from '../../utils/rootToast';
+import { lengthOf } from '../../utils/texts';
 import { useBeforePaint } from '../../utils/useBeforePaint';
 import { useKeptText } from '../../utils/useKeptText';
 

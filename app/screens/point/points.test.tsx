@@ -1,11 +1,11 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { OverlayHost } from '../../components/Overlay/overlay';
 import { api } from '../../services/api';
+import { loadAgain } from '../../services/api/losses';
 import { session } from '../../services/session';
 import { translationsReady } from '../../services/translations';
 import { renderScreen } from '../../state/renderScreen';
 import { settle } from '../../state/testStore';
-import { loadAgain } from '../../services/api/losses';
 import GiftStore from './GiftStore/GiftStore';
 import PointCenter from './PointCenter/PointCenter';
 

@@ -1,9 +1,9 @@
 import { act, screen } from '@testing-library/react-native';
 import { api } from '../../services/api';
+import { loadAgain } from '../../services/api/losses';
 import { translationsReady } from '../../services/translations';
 import { renderScreen } from '../../state/renderScreen';
 import { settle } from '../../state/testStore';
-import { loadAgain } from '../../services/api/losses';
 import { Accomplishment } from './Accomplishment';
 
 jest.mock('../../services/api');

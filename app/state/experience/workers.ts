@@ -2,7 +2,7 @@ import { call, put } from 'typed-redux-saga';
 import { api } from '../../services/api';
 import { readPages } from '../pagedList';
 import { getPublicationSummary, getUserInfoCompleteness } from '../profile/actions';
-import { type Action, inTurn, type RequestTypes, quietly } from '../requests';
+import { type Action, inTurn, quietly, type RequestTypes } from '../requests';
 import * as resume from './actions';
 
 /** Removes an entry, and reads anew what counts it. */

@@ -16,9 +16,9 @@ import { action, every } from '../requests';
 import { getCurrentUserId } from '../accounts/selectors';
 import * as chat from './actions';
 import type { CareChatSessionEntry } from './careChat';
+import { namingPatient } from './namingPatient';
 import { moveToTop, readCareChat, refreshPatientPlan } from './openChat';
 import { getPatientSessionInSight } from './selectors';
-import { namingPatient } from './namingPatient';
 
 const BEFORE_TEXT = 200;
 

@@ -1,7 +1,7 @@
 import { call, put, select, take, takeLatest } from 'typed-redux-saga';
 import { api } from '../../services/api';
 import { isDecided, type RequestError } from '../../services/api/http';
-import { type Action, every, type Watcher, quietly } from '../requests';
+import { type Action, every, quietly, type Watcher } from '../requests';
 import { UPDATE_NETWORK } from '../settings/actions';
 import { type ReadingPeriod, START_UPTODATE, STOP_UPTODATE, stopUpToDate } from './actions';
 import { getStatus } from './selectors';

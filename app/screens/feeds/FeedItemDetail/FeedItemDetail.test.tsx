@@ -3,12 +3,12 @@ import { RefreshControl } from 'react-native';
 import { OverlayHost } from '../../../components/Overlay/overlay';
 import { api } from '../../../services/api';
 import { RequestError } from '../../../services/api/http';
+import { loadAgain } from '../../../services/api/losses';
 import { translationsReady } from '../../../services/translations';
 import { BLOCK_FRIEND } from '../../../state/connection/actions';
 import { renderScreen } from '../../../state/renderScreen';
 import { action } from '../../../state/requests';
 import { showError } from '../../../utils/rootToast';
-import { loadAgain } from '../../../services/api/losses';
 import FeedItemDetail from './FeedItemDetail';
 
 jest.mock('../../../services/api');
