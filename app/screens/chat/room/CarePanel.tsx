@@ -11,6 +11,8 @@ import { openScene } from '../../../navigations/navigation';
 import { analytics } from '../../../services/analytics';
 import { strings } from '../../../services/translations';
 import { type CouponToSend, patientChatActions } from '../../../state/patientMessages/actions';
+import { ask } from '../../../state/requests';
+import { useSending } from '../../../utils/useSending';
 import { careScenes } from './careScenes';
 import { finishRecording } from './finishRecording';
 import type { CareRoom, RoomProps } from './roomProps';
@@ -40,6 +42,7 @@ export default function CarePanel({
   const { practiceInfo, isConsultationChat } = care;
   const chat = { SessionId: currentSessionId, participants };
 
+  const [removePhrase] = useSending((id: string) => ask(dispatch, patientChatActions.removePhrase(id)));
   const openPhrases = () => {
     analytics.onEvent('num_open_phrase');
     panels.toggle('phrase');
@@ -79,7 +82,7 @@ export default function CarePanel({
         phraseList={care.phraseList}
         canAddPhrase={care.canAddPhrase}
         onPressPhrase={onPressPhrase}
-        onRemovePhrase={(id) => dispatch(patientChatActions.removePhrase(id))}
+        onRemovePhrase={(id) => void removePhrase(id)}
         asyncModal={panels.asyncModal}
       />
     );
