@@ -211,6 +211,24 @@ it('shows what became of a coupon and of a message taken back, although no answe
   await message('免费图文咨询卡').waitFor();
 });
 
+it('asks about a second coupon before the doctor can write on, also when that one comes back to the chat', async () => {
+  const looks = '**/CareChat/GetMessages2?*';
+  const answer = await delayAnswer(page, looks);
+  const looked = page.waitForRequest(looks);
+  await pickFromPanel(page, 'coupon');
+  await shown('coupon_send').click();
+  await page.getByTestId('dialog_right_btn').click();
+  await looked;
+  await shown('nav_bar_left_btn').click();
+  await page.getByText('To Emma', { exact: true }).click();
+  await page.getByTestId('chat_text_input').waitFor();
+  assert.equal(await shown('chat_text_input').count(), 0);
+  await answer();
+  await see(page, 'The patient has this already. Send another?');
+  await page.getByTestId('dialog_left_btn').click();
+  await shown('chat_text_input').waitFor();
+});
+
 it('has the text of a message that was taken back in its field, although the doctor has left the chat meanwhile', async () => {
   await openAnew('To Emma');
   await sendUnanswered(() => write('Take 30 mg'));

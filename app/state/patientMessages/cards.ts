@@ -1,9 +1,11 @@
+import type { ChatMessageRecord } from '../chat/chatRecords';
 import { receive, rowsOf } from '../chat/unsent';
 import { MessageType } from '../messages/messageTypes';
 import { PRESCRIPTION_STATUS, PRESCRIPTION_TYPE_TO_STATUS } from '../patientCare/careEnums';
 import type { CareChatMessage } from './careChat';
 
-const { SurveyResult, PrescriptionFailVerify, PrescriptionPassVerify } = MessageType;
+const { SurveyRequest, ConsultationCouponGift, SurveyResult, PrescriptionFailVerify, PrescriptionPassVerify } =
+  MessageType;
 const { PendingVerify } = PRESCRIPTION_STATUS;
 
 /** The new status that a message reports. Earlier messages about the same survey or prescription show it, too. */
@@ -46,3 +48,10 @@ export function addCard(state: Parameters<typeof receive>[0], card: CareChatMess
   if (known.every(({ MessageType: kind }) => kind !== card.MessageType))
     receive(state, { ...card, ...newsOf(known, card.entityId) });
 }
+
+/**
+ * Whether a survey or a coupon is being sent. The doctor may then be asked about it, and a question that comes while
+ * somebody is writing takes words out of the text.
+ */
+export const mayAskBack = ({ preView, MessageType: kind }: ChatMessageRecord) =>
+  preView && (kind === SurveyRequest || kind === ConsultationCouponGift);

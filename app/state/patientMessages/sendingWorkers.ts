@@ -2,8 +2,6 @@ import { call, delay, put, select, take } from 'typed-redux-saga';
 // Only the response to what is sent tells that there is something to ask.
 // oxlint-disable-next-line no-restricted-imports
 import { askYesOrNo } from '../../components/ConfirmDialog/askYesOrNo';
-// oxlint-disable-next-line no-restricted-imports
-import { coverScreen } from '../../components/Modal/coverScreen';
 import { api } from '../../services/api';
 import { strings } from '../../services/translations';
 import { getLocalUser } from '../../utils/members';
@@ -60,8 +58,6 @@ function* sendShown(preview: SessionMessage, send: () => Promise<Reply>) {
   const { preAddMessage, giveUpMessage } = chat.patientChatActions;
   const before = yield* select(readCareChat);
   yield* put(preAddMessage(preview));
-  // A question that came while the doctor is writing would take words out of the text.
-  const cover = coverScreen();
   try {
     let newMsg = yield* call(namingPatient<Reply>, before, SessionId, send);
     if (before.messages.some(({ _id }) => _id === newMsg?.Message?._id)) {
@@ -83,8 +79,6 @@ function* sendShown(preview: SessionMessage, send: () => Promise<Reply>) {
   } catch (error) {
     yield* put(giveUpMessage(preview._id));
     throw error;
-  } finally {
-    cover.remove();
   }
 }
 

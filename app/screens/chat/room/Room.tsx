@@ -14,6 +14,7 @@ import { useLanguage } from '../../../context/useLanguage';
 import { LIST_PAGE_STATUS } from '../../../services/constants/lists';
 import { strings } from '../../../services/translations';
 import { PARTICIPANTS_ROLE } from '../../../state/chat/chatConstants';
+import { mayAskBack } from '../../../state/patientMessages/cards';
 import { consultationOf } from '../../../state/patientMessages/consultationStanding';
 import { createStyles } from '../../../theme/styleSheet';
 import { keptTexts } from '../../../utils/keptTexts';
@@ -78,7 +79,7 @@ function OpenRoom({ userId, currentSessionId, participants, messages, actions, c
 
   return (
     <AboveKeyboard>
-      <SavingCover isSaving={isActing}>
+      <SavingCover isSaving={isActing || messages.some(mayAskBack)}>
         {care && !care.isConsultationChat && (
           <ScrollView style={styles.tip}>
             <Text style={styles.tipText}>{strings('patient.patientChatTip')}</Text>
