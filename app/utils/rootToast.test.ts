@@ -21,6 +21,7 @@ test('only texts that are meant for the member are shown', () => {
   expect(show).toHaveBeenCalledWith('Not saved', expect.objectContaining({ error: true, position: 120 }));
   for (const [name, text] of [
     ['', 'Error: Network Error'],
+    ['', 'TypeError: Network request failed'],
     ['Emma: ', 'Emma: Network Error'],
   ]) {
     showRootToast(text);

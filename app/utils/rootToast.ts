@@ -9,7 +9,7 @@ import { strings } from '../services/translations';
 import { ThemeColors } from '../theme/palette';
 import { ShownError } from './shownError';
 
-const NO_NETWORK = /(Error: )?(Network request failed|Network Error)/;
+const NO_NETWORK = /(\w*Error: )?(Network request failed|Network Error)/;
 
 type ToastOptions = NonNullable<Parameters<typeof RootToast.show>[1]>;
 
