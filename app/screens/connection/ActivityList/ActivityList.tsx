@@ -16,7 +16,6 @@ import type { FeedItem } from '../../../state/feeds/feedItem';
 import type { FeedsState } from '../../../state/feeds/feedsState';
 import type { MemberComment } from '../../../state/feeds/feedComment';
 import { useFollowedRecords } from '../../../state/followedRecords';
-import { quietly } from '../../../state/requests';
 import type { RootState } from '../../../state/rootReducer';
 import { createStyles } from '../../../theme/styleSheet';
 import { useBeforePaint } from '../../../utils/useBeforePaint';
@@ -48,7 +47,7 @@ function storedTab(
     // Before the screen is painted: the store may still hold the rows of another member.
     useBeforePaint(() => void dispatch(toPage(0, { initial: true })));
     // The member may have liked something above, or passed it on.
-    useReturn(() => void dispatch(quietly(toPage(0, { take: Math.max(PAGE, list.data.length) }))));
+    useReturn(() => void dispatch(toPage(0, { take: Math.max(PAGE, list.data.length) })));
     return (
       <ActivityTabList
         {...list}
