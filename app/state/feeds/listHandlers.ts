@@ -48,7 +48,7 @@ const activityHandlers = (
   on(family.REQUEST, (state, { params }) => {
     if (params.initial) state[list] = [];
   }),
-  ...pagedList<FeedsState>(family, list, status),
+  ...pagedList<FeedsState>(family, list, status, ({ FeedItemId }: FeedItem) => FeedItemId),
 ];
 
 /** What stands above the items, and the suggestions between them. */

@@ -41,13 +41,13 @@ function storedTab(
     const language = useLanguage();
     const list = useSelector(({ feeds }: RootState) => read(feeds), shallowEqual);
     const userId = useSelector(({ users }: RootState) => users.userId) ?? undefined;
-    const toPage = (skip: number, more?: { initial?: boolean; take?: number }) =>
+    const toPage = (skip: number, more?: { initial?: boolean; isNews?: boolean }) =>
       ask({ skip, take: PAGE, mId: memberId, userId, ...more });
     const load = (skip: number) => dispatch(toPage(skip));
     // Before the screen is painted: the store may still hold the rows of another member.
     useBeforePaint(() => void dispatch(toPage(0, { initial: true })));
     // The member may have liked something above, or passed it on.
-    useReturn(() => void dispatch(toPage(0, { take: Math.max(PAGE, list.data.length) })));
+    useReturn(() => void dispatch(toPage(0, { isNews: true })));
     return (
       <ActivityTabList
         {...list}
