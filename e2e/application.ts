@@ -278,7 +278,7 @@ export async function loseAnswer(route: Route) {
   await route.abort();
 }
 
-/** The same, and nobody can look at the server afterwards whether it has arrived. */
+/** The same, and no look at the server can tell afterwards whether it has arrived. */
 export const loseAnswerAndLooks = (page: Page, url: string, look: string) =>
   page.route(url, async (route) => {
     await page.route(look, (asked) => asked.abort());

@@ -24,7 +24,7 @@ module.exports = class extends require(testEnvironment) {
 
   async teardown() {
     this.timers.forEach(clearTimeout);
-    // An answer that comes later still may start another one.
+    // An answer that comes even later could start another timer.
     this.global.setTimeout = () => undefined;
     await super.teardown();
   }

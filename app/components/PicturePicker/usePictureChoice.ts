@@ -20,7 +20,7 @@ export interface PictureChoice {
   isDisabledCompress?: boolean;
 }
 
-/** The ways to add pictures to some that are there: from the album as many as there is room for, or one by the camera. */
+/** Adds pictures to those that are there: as many from the album as there is room for, or one by the camera. */
 export function usePictureChoice(choice: PictureChoice) {
   const newest = useNewest(choice);
   const handOver = async (pictures: PickedPicture[]) => {

@@ -31,7 +31,7 @@ const callOff = () => {
 };
 onSignOut(callOff);
 
-/** What this reads at once is read by the application itself: nobody is told when it fails. */
+/** For what the application reads by itself: nobody is told when a request fails that `read` sends at once. */
 export function byItself(read: () => void) {
   isByItself = true;
   try {
@@ -76,8 +76,8 @@ function lookLater() {
 }
 
 /**
- * Has everything loaded again later that may be missing now, unless the server has decided. If that has just been done in
- * vain although the server had answered, the next time comes later.
+ * Has everything loaded later that may be missing now, unless the server has decided. If the last such load was in vain
+ * although the server had answered, the next one waits longer.
  */
 export function noteLoss(error: unknown, wasByItself = false) {
   if (next || isDecided(error as RequestError)) return;

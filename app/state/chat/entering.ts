@@ -24,7 +24,7 @@ export function* isEntered(readChat: (state: never) => ChatState, ids: (string |
   }
 }
 
-/** In which a chat differs from the other one when a session is entered. */
+/** What differs between the two chats when a session is entered. */
 interface Entry<Session extends ChatSession, Entered extends EnteredSession> {
   /** What a session is taken for until it has been entered. */
   kind?: AskedSession['SessionType'];

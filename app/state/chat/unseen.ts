@@ -222,7 +222,7 @@ async function findTaken(id: string, left: Note) {
   keepUnseen(entry, unseen);
 }
 
-/** By what is noted of a session: what finds out the rest. Several lists and numbers are often read at once. */
+/** The searches that run, by what is noted of the session. Several lists and numbers are often read at once. */
 const searches = new Map<string, Promise<void>>();
 onSignOut(() => searches.clear());
 

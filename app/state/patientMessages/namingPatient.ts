@@ -6,8 +6,8 @@ import { PARTICIPANTS_ROLE } from '../chat/chatConstants';
 import type { ChatState } from '../chat/chatHandlers';
 
 /**
- * Has the error of something that is sent into a patient's chat begin with the patient's name: the chat of another one
- * may be open by then.
+ * Sends something into a patient's chat. If that fails, the error names the patient, since the chat of another one may be
+ * open by then.
  */
 export async function namingPatient<Reply>(
   { currentSessionId, participants }: Pick<ChatState, 'currentSessionId' | 'participants'>,

@@ -60,7 +60,7 @@ export function MessageList({ messages, room, isLoading, hasEarlier, loadEarlier
   const arrived = messages.find(({ preView }) => !preView);
   const isNews = arrived && (arrived.createdAt ?? 0) > openedAt && arrived.user?._id !== room.user._id;
   const written = newest?.preView && newest._id;
-  // Also when a message is sent again.
+  // A message that is sent again is no further row, so `useOwnRows` does not notice it.
   useEffect(() => {
     if (written) list.current?.scrollToOffset({ offset: 0, animated: false });
   }, [written]);

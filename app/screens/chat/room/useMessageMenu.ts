@@ -27,8 +27,8 @@ interface Room extends Pick<RoomProps, 'userId' | 'actions'> {
 }
 
 /**
- * What messages say that the doctor takes back to edit them, by their ids. When no answer comes, a text returns to the
- * field once the chat shows that its message was taken back.
+ * The texts of messages that the doctor takes back to edit them, by the messages' ids. When no answer comes, a text
+ * returns to the field once the chat shows that its message was taken back.
  */
 const textsToEdit = new Map<string, string>();
 onSignOut(() => textsToEdit.clear());

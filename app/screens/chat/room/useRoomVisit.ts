@@ -64,7 +64,7 @@ export function useRoomVisit({ ids, readChat, isHeld, actions, enter }: Visit) {
     dispatch(actions.showRoom(shown, wasInSight.current, room));
     if (wasInSight.current && lacksMessages) enterAgain();
   });
-  // What is taken back in one window is read anew in the other.
+  // In another window the doctor may take a message back.
   const leaveWindow = useEffectEvent(() => void (isOutdated.current = true));
   const comeBack = useEffectEvent(() => isOutdated.current && enterAgain());
   const leave = useEffectEvent(() => {
