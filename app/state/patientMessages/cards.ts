@@ -50,8 +50,8 @@ export function addCard(state: Parameters<typeof receive>[0], card: CareChatMess
 }
 
 /**
- * Whether a survey or a coupon is being sent. The doctor may then be asked about it, and a question that comes while
- * somebody is writing takes words out of the text.
+ * Whether a survey or a coupon is being sent. The doctor may then be asked about it, and a question that appears while
+ * somebody is typing swallows some words.
  */
 export const mayAskBack = ({ preView, MessageType: kind }: ChatMessageRecord) =>
   preView && (kind === SurveyRequest || kind === ConsultationCouponGift);
