@@ -90,20 +90,16 @@ export function useMessageMenu(room: Room) {
           if (await askYesOrNo(strings('chat.take_back'))) await revoke(sent, textToEdit);
         };
         const choices = [
-          ...(text ? [[strings('common.edit'), () => giveUp(String(text))] as const] : []),
-          [strings('common.del'), () => giveUp()] as const,
+          ...(text ? [[strings('common.edit'), () => act(() => giveUp(String(text)))] as const] : []),
+          [strings('common.del'), () => act(giveUp)] as const,
         ];
         ActionSheet.show({
           itemTitles: choices.map(([title]) => title),
-          selectionCallbacks: choices.map(
-            ([, choose]) =>
-              () =>
-                void act(choose),
-          ),
+          selectionCallbacks: choices.map(([, choose]) => choose),
         });
       } else if (isRevocable(message)) {
         const itemTitles = ['撤回', '取消'];
-        ActionSheet.show({ itemTitles, selectionCallbacks: [() => void act(() => revoke(message))], hideCancel: true });
+        ActionSheet.show({ itemTitles, selectionCallbacks: [() => act(() => revoke(message))], hideCancel: true });
       }
     },
     [act, dispatch, getState, isOpen, newest, scene],
