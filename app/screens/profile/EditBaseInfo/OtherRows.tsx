@@ -1,4 +1,4 @@
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector } from 'react-redux';
 import { getAddress } from '../../../components/Address';
 import { FormItem } from '../../../components/FormItem';
 import { choiceText } from '../../../components/Profile/choiceText';
@@ -11,19 +11,19 @@ import { strings } from '../../../services/translations';
 import { inEitherLanguage } from '../../../services/translations/byLanguage';
 import { getSpecialty } from '../../../state/lookups/actions';
 import type { Choice, Picked } from '../../../state/lookups/sceneParams';
-import { updateProfile } from '../../../state/profile/actions';
 import { getCurrentProfile } from '../../../state/profile/selectors';
 import type { UserProfile } from '../../../state/profile/userProfile';
 import { isSameChoice } from './choices';
+import { useProfileSaving } from './useProfileSaving';
 
 const listOf = (choices: UserProfile['SubSpecialties']) => (Array.isArray(choices) ? (choices as Choice[]) : []);
 
 /** Specialty, degree and region: nobody has to fill them in, and no hospital looks after them. */
 export function OtherRows() {
   const language = useLanguage();
-  const dispatch = useDispatch();
   const scene = useScene();
   const loadedList = useLoadedList();
+  const save = useProfileSaving();
   const profile = useSelector(getCurrentProfile);
   const { Specialty, SubSpecialties, MainDegree, OtherDegrees } = profile;
 
@@ -38,12 +38,10 @@ export function OtherRows() {
       selectData: listOf(SubSpecialties),
       selectDataFilter: isSameChoice,
       getSelectData: ({ item, subPage, parentData, data = [] }: Picked) =>
-        dispatch(
-          updateProfile(
-            (subPage
-              ? { Specialty: parentData, SubSpecialties: data }
-              : { Specialty: item, SubSpecialties: {} }) as Partial<UserProfile>,
-          ),
+        save(
+          (subPage
+            ? { Specialty: parentData, SubSpecialties: data }
+            : { Specialty: item, SubSpecialties: {} }) as Partial<UserProfile>,
         ),
     });
   };
@@ -51,7 +49,7 @@ export function OtherRows() {
     openScene('countrySelect', {
       getFinalSelectedData: ({ City, State, Country }) => {
         // Nobody picks a district, and the old one lies in the old region.
-        dispatch(updateProfile({ City, State, Country, District: {} }));
+        void save({ City, State, Country, District: {} });
         popToScene('editBaseInfo');
       },
     });

@@ -16,6 +16,7 @@ import { ask } from '../../../state/requests';
 import type { RootState } from '../../../state/rootReducer';
 import { getObjProperty } from '../../../services/translations/byLanguage';
 import { isSameChoice, withId } from './choices';
+import { useProfileSaving } from './useProfileSaving';
 
 /** Opens what each row of the job is chosen or typed on, and saves what comes of it. */
 export function useJobPickers() {
@@ -25,6 +26,7 @@ export function useJobPickers() {
   const current = () => getState().profile.currentProfile;
   const scene = useScene();
   const loadedList = useLoadedList();
+  const save = useProfileSaving();
 
   /** Closes the page of the choice once it is saved. After a failure the page stays open with the choice. */
   const savePlace = async (page: ReturnType<typeof shownScene>, data: AffiliationChange) => {
@@ -73,12 +75,10 @@ export function useJobPickers() {
         selectData: current().SubDepartment as Choice,
         selectDataFilter: isSameChoice,
         getSelectData: ({ item = {}, subPage, parentData = {} }: Picked) =>
-          dispatch(
-            updateProfile(
-              subPage
-                ? { SubDepartment: withId(item), Department: withId(parentData) }
-                : { SubDepartment: {}, Department: withId(item) },
-            ),
+          save(
+            subPage
+              ? { SubDepartment: withId(item), Department: withId(parentData) }
+              : { SubDepartment: {}, Department: withId(item) },
           ),
       });
     },
@@ -96,7 +96,7 @@ export function useJobPickers() {
         selectData: current().Position,
         selectDataFilter: (selected, choice) =>
           Boolean(choice[language]) && getObjProperty(selected, language) === choice[language],
-        getSelectData: ({ item }: Picked) => dispatch(updateProfile({ Position: item })),
+        getSelectData: ({ item }: Picked) => save({ Position: item }),
       });
     },
     typedPosition: () =>
