@@ -1,9 +1,9 @@
-import { call, put, select } from 'typed-redux-saga';
+import { call, debounce, put, select } from 'typed-redux-saga';
 import { api } from '../../services/api';
 import { getToDoListAllNumber, SYNC_RECEIVE_PATIENT_NUMS } from '../chronicPain/actions';
 import { readPages } from '../pagedList';
 import { readConsultations } from '../chat/unseen';
-import { action, every, latestPer } from '../requests';
+import { type Action, action, every, latestPer, type Watcher } from '../requests';
 import { getCurrentUserId } from '../accounts/selectors';
 import * as care from './actions';
 import { CONSULTATION_STATUS, CONSULTATION_TYPE } from './careEnums';
@@ -35,19 +35,26 @@ const pagesOf = (
     },
   });
 
+/** In milliseconds. A page reads all of its lists at once, and the numbers only need to be counted once for them. */
+const TOGETHER = 300;
+const isReadAnew = ({ type, skip }: Action<{ skip?: number }>) =>
+  skip === 0 && [care.GET_MY_CONSULTATIONS.SUCCESS, care.GET_PHONE_CONSULTATIONS.SUCCESS].includes(type);
+
 /** What was accepted, ended or read on another device shows in a list that is read anew. The numbers beside it follow. */
-const countAgain = (family: typeof care.GET_MY_CONSULTATIONS) =>
-  every({ ...family, REQUEST: family.SUCCESS }, function* ({ skip }) {
-    if (skip) return;
-    yield* put(care.getCountConsultationMessages());
-    yield* put(getToDoListAllNumber());
-  });
+const countWatcher: Watcher = Object.assign(
+  function* () {
+    yield* debounce(TOGETHER, isReadAnew, function* () {
+      yield* put(care.getCountConsultationMessages());
+      yield* put(getToDoListAllNumber());
+    });
+  },
+  { requestType: '' },
+);
 
 export const consultationWorkers = [
   pagesOf(care.GET_MY_CONSULTATIONS, PictureText, 'consultations'),
   pagesOf(care.GET_PHONE_CONSULTATIONS, Phone, 'phoneConsultations'),
-  countAgain(care.GET_MY_CONSULTATIONS),
-  countAgain(care.GET_PHONE_CONSULTATIONS),
+  countWatcher,
 
   latestPer(
     care.GET_CONSULTATION_DETAIL,

@@ -18,6 +18,14 @@ const waiting = (kqvId: string, more: object = {}): ConsultationRecord => ({
 const running = (kqvId: string, UnReadMessagCount = 0) => waiting(kqvId, { Status: 'InProgress', UnReadMessagCount });
 const pages = jest.mocked(api.getMyConsultations);
 
+/** Reads lists, and lets the numbers be counted that follow a while later. */
+async function read(lists: () => void) {
+  jest.useFakeTimers();
+  lists();
+  await jest.advanceTimersByTimeAsync(1000);
+  jest.useRealTimers();
+}
+
 async function withConsultations(lists: Partial<Record<string, ConsultationRecord[]>>) {
   const store = signedInStore();
   jest.mocked(api.getCountConsultationMessages).mockResolvedValue({
@@ -34,10 +42,10 @@ async function withConsultations(lists: Partial<Record<string, ConsultationRecor
     }),
   );
   pages.mockImplementation(async ({ status } = {}) => ({ Consultations: lists[status || 'allList'] }));
-  for (const status of ['', 'WaitingDoctor', 'InProgress', 'Complete'] as const) {
-    store.dispatch(care.getMyConsultations({ skip: 0, status }));
-  }
-  await settle();
+  await read(() => {
+    for (const status of ['', 'WaitingDoctor', 'InProgress', 'Complete'] as const)
+      store.dispatch(care.getMyConsultations({ skip: 0, status }));
+  });
   const idsIn = (tab: 'allList' | 'WaitingDoctor' | 'InProgress') =>
     store.getState().patientCare.consultations[tab].rows.map(({ kqvId }) => kqvId);
   return { ...store, idsIn };
@@ -72,7 +80,7 @@ test('a decision changes its own consultation, and the numbers only once the ser
   expect(chronicPain).toMatchObject({ waitingNumber: 1, inProgressNumber: 1 });
 });
 
-test('the studio counts again when a page finds out that the patient has cancelled, and with each list', async () => {
+test('the studio counts again when a page finds out that the patient has cancelled, and once for lists that are read together', async () => {
   const store = await withConsultations({ WaitingDoctor: [waiting('a'), waiting('b')] });
   const all = () => store.types().filter((type) => type === GET_TO_LIST_ALL_NUMBER.REQUEST).length;
   const before = all();
@@ -85,9 +93,12 @@ test('the studio counts again when a page finds out that the patient has cancell
   store.dispatch(care.getConsultationDetail('b'));
   await settle();
   expect([counts(), store.idsIn('WaitingDoctor')]).toEqual([1, ['a']]);
-  store.dispatch(care.getPhoneConsultations({ skip: 0, status: '' }));
-  store.dispatch(care.getMyConsultations({ skip: 0, status: 'WaitingDoctor' }));
-  await settle();
+  await read(() => void store.dispatch(care.getPhoneConsultations({ skip: 0, status: '' })));
+  expect(counts()).toBe(2);
+  await read(() => {
+    store.dispatch(care.getMyConsultations({ skip: 0, status: '' }));
+    store.dispatch(care.getMyConsultations({ skip: 0, status: 'WaitingDoctor' }));
+  });
   expect(counts()).toBe(3);
 });
 
