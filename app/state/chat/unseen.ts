@@ -1,5 +1,6 @@
 import { api } from '../../services/api';
 import { isDecided, RequestError } from '../../services/api/http';
+import { pause } from '../../services/api/operations';
 import { PATIENTTYPE } from '../../services/constants/content';
 import { session } from '../../services/session';
 import { keptTexts } from '../../utils/keptTexts';
@@ -127,6 +128,9 @@ function note(asked: AskedSession, describe: Describe) {
   return noted;
 }
 
+/** In milliseconds. The doctor waits for the chat, and the row only matters if the entry gets lost. */
+const ROW_WAIT = 1500;
+
 /** Without its row a session can be entered all the same. But what cannot be reached now would not be entered either. */
 function unlessOffline(error: unknown) {
   if (error instanceof RequestError && !error.status) throw error;
@@ -152,7 +156,8 @@ async function readRow(id: string, { counter, consultationId, patientId }: Place
  */
 export async function askNoted<Reply>(asked: AskedSession, row: ListedRow | undefined, ask: () => Promise<Reply>) {
   const ids = idsOf(asked);
-  const known = knownOf(row ?? (await readRow(ids[0], placeOf(asked)).catch(unlessOffline)));
+  const readNow = () => Promise.race([readRow(ids[0], placeOf(asked)).catch(unlessOffline), pause(ROW_WAIT)]);
+  const known = knownOf(row ?? (await readNow()));
   running.add(ids);
   void note(asked, (count, earlier) => {
     if (earlier) return { count, asked: { ...earlier, isAskedAgain: true } };

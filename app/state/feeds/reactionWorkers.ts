@@ -34,6 +34,8 @@ const shareWorker = <Params extends { FeedItemId: string }>(
     confirm?.();
   });
 
+const confirmShared = () => showRootToast(strings('feeds.shareSuccess'));
+
 /** The latest request for an item counts; what is done to another item meanwhile runs on. */
 export const reactionWorkers = [
   likeWorker(feed.LIKE_POST, true, syncGroupFeedLike),
@@ -49,8 +51,8 @@ export const reactionWorkers = [
   }),
 
   shareWorker(feed.SHARE_SOCIAL_FEED, api.shareSocial),
-  shareWorker(feed.SHARE_TO_CHAT_SESSION, api.shareToChatSessions),
-  shareWorker(feed.SHARE_WITH_FRIENDS, api.shareWithFriends, () => showRootToast(strings('feeds.shareSuccess'))),
+  shareWorker(feed.SHARE_TO_CHAT_SESSION, api.shareToChatSessions, confirmShared),
+  shareWorker(feed.SHARE_WITH_FRIENDS, api.shareWithFriends, confirmShared),
 
   latestPer(feed.TRANSLATE_POST, itemIn, function* ({ params }) {
     const translation = yield* call(api.translate, params);
