@@ -16,8 +16,10 @@ import {
   verifyAuthCode,
 } from '../../state/accounts/actions';
 import { TokenType } from '../../state/accounts/userEnums';
+import { ask } from '../../state/requests';
 import type { RootState } from '../../state/rootReducer';
 import { createStyles } from '../../theme/styleSheet';
+import { useSending } from '../../utils/useSending';
 
 interface Props {
   phone: string;
@@ -37,8 +39,10 @@ export default function AuthCode({ phone, actionType }: Props) {
   // oxlint-disable-next-line react-hooks/exhaustive-deps
   useEffect(() => void getCode(), []);
 
-  const complete = (code: string) =>
-    dispatch(isReset || tokenType === TokenType.TentativeUserRegister ? verifyAuthCode(code) : loginByAuthCode(code));
+  const [complete] = useSending((code: string) => {
+    const signsIn = !isReset && tokenType !== TokenType.TentativeUserRegister;
+    return ask(dispatch, signsIn ? loginByAuthCode(code) : verifyAuthCode(code));
+  });
 
   return (
     <FormPage bar={<PlainNavBar />} title={strings('register.input_verification_code')}>

@@ -8,7 +8,9 @@ import { FloatingInput } from '../../components/TextInput/FloatingInput';
 import { AUTH_LENGTH } from '../../services/constants/signIn';
 import { strings } from '../../services/translations';
 import { requestAuthCodeByEmail } from '../../state/accounts/actions';
+import { ask } from '../../state/requests';
 import { lengthOf } from '../../utils/texts';
+import { useUncoveredSending } from '../../utils/useSending';
 import { isAccountEmail } from '../../utils/validation';
 
 /** Sends a code to an e-mail address, to set a new password with. */
@@ -17,11 +19,11 @@ export default function ResetPassword({ userName = '' }: { userName?: string }) 
   const [email, setEmail] = useState(userName);
   const address = email.trim();
   const isValid = isAccountEmail(address);
-  const next = () => {
-    if (isValid) dispatch(requestAuthCodeByEmail(address));
-  };
+  const [next, isSending] = useUncoveredSending(async () => {
+    if (isValid) await ask(dispatch, requestAuthCodeByEmail(address));
+  });
   return (
-    <FormPage bar={<PlainNavBar />} title={strings('common.email')}>
+    <FormPage bar={<PlainNavBar />} title={strings('common.email')} isSending={isSending}>
       <FloatingInput
         autoFocus
         testID="reset_email"
