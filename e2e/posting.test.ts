@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { before, it } from 'node:test';
 import {
+  delayAnswer,
   inFront,
   journeyServer,
   loseAnswer,
@@ -81,13 +82,22 @@ it('shows a like before the server has answered, and takes it back when that ref
   await reader.unroute('**/FeedItem/Like');
 });
 
-it('lets a member pass a post on until its author takes it away', async () => {
-  await shown(reader, 'articleDetail_share_icon').click();
-  await reader.getByText('Repost').click();
-  await shown(reader, 'add_feed_text_input').fill('For the night shift');
-  const shared = reader.waitForResponse('**/FeedItem/Share');
-  await shown(reader, 'nav_bar_right_btn').click();
-  await shared;
+it('lets a member pass a post on once, until its author takes it away', async () => {
+  const repost = async (note: string) => {
+    await shown(reader, 'articleDetail_share_icon').click();
+    await reader.getByText('Repost').click();
+    await shown(reader, 'add_feed_text_input').fill(note);
+    await shown(reader, 'nav_bar_right_btn').click();
+  };
+  const answer = await delayAnswer(reader, '**/FeedItem/Share');
+  await repost('For the night shift');
+  // Whoever opens the page again meanwhile has the text there, and may change it.
+  await pauseBetweenPresses(reader);
+  await repost('For the night shift!');
+  await see(reader, 'It is still being sent');
+  await answer();
+  await shown(reader, 'add_feed_text_input').fill('');
+  await goBack(reader);
   await goBack(reader);
 
   await writer.reload();

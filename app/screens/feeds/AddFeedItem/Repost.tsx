@@ -52,6 +52,9 @@ export function Repost({ item }: { item: FeedItem }) {
 
   const post = () => {
     if (!isOnline() || !mayPost(store.getState())) return;
+    const { followFeedList } = store.getState().feeds;
+    const isOnItsWay = followFeedList.some(({ sending, OriginalId }) => sending && OriginalId === FeedItemId);
+    if (isOnItsWay) return showRootToast(strings('common.stillSending'));
     const share = { FeedItemId, Note };
     const preview = repostPreviewOf(store.getState(), item, share);
     lastTry.keep(share);
