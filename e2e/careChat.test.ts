@@ -336,6 +336,8 @@ it('shows a dose as taken back in the window to which the doctor returns', async
   await write('Take 10 mg');
   // A browser that runs tests gives the focus to every window at once.
   await page.evaluate(() => void dispatchEvent(new Event('blur')));
+  // Timers are late in a window behind another one, and with them the long press.
+  await other.bringToFront();
   await dose(other).click({ delay: 800 });
   await other.getByTestId('action_sheet').getByText('撤回').click();
   await dose(other).waitFor({ state: 'detached' });
@@ -343,6 +345,7 @@ it('shows a dose as taken back in the window to which the doctor returns', async
   await page.evaluate(() => void dispatchEvent(new Event('focus')));
   await dose(page).waitFor({ state: 'detached' });
   await other.close();
+  await page.bringToFront();
   await goBack();
 });
 
