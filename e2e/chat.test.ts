@@ -223,7 +223,17 @@ it('shows what comes while a chat is being entered', async () => {
         line.on(event as 'framesent', ({ payload }) => String(payload).includes(text) && resolve()),
       ),
     );
-  const [joined, told] = [frame('framesent', 'userjoin'), frame('framereceived', 'Just now')];
+  // A quick machine sends and hears the first words by plain requests, before the line has become a web socket.
+  const joined = Promise.race([
+    frame('framesent', 'userjoin'),
+    lin.waitForRequest((request) => Boolean(request.postData()?.includes('userjoin'))),
+  ]);
+  const told = Promise.race([
+    frame('framereceived', 'Just now'),
+    lin.waitForResponse(
+      async (response) => response.url().includes('socket.io') && (await response.text()).includes('Just now'),
+    ),
+  ]);
   await openChat(lin, 'Chen Wei');
   await joined;
   await Promise.all(answers);
