@@ -44,6 +44,7 @@ export function useMessageMenu(room: Room) {
   const newest = useNewest(room);
   const [act, isActing] = useUncoveredSending((choose: () => Promise<unknown>) => choose());
   const takenBack = useSelector(({ patientMessages }: RootState) => {
+    if (!room.isCareChat) return undefined;
     const newestOwn = patientMessages.messages.find(({ user }) => user?._id === room.userId);
     // What was written since may say the same in other words, so that the patient would read both.
     return newestOwn?.Status === REVOKED && textsToEdit.has(newestOwn._id) ? newestOwn._id : undefined;
