@@ -11,6 +11,7 @@ import { Main } from './Main';
 import { fetchFirstScene } from './navigations/Router';
 import { lightTap } from './platform/haptics';
 import { config } from './services/config';
+import { translationsReady } from './services/translations';
 import { configureStore } from './state/store';
 import { buildStyles } from './theme/styleSheet';
 import { themeValues } from './theme/themeValues';
@@ -43,18 +44,22 @@ function prepare() {
 }
 prepare();
 
-/** Resolves once what was saved is back in the store, and the code of the first scene is there. */
+/** Resolves once what was saved is back in the store, and the texts and the code of the first scene are there. */
 async function prepareFirstScene() {
   await persistor.restored;
   const limit = new Promise((resolve) => setTimeout(resolve, LONGEST_WAIT));
   // A scene whose code cannot be had shows that itself.
-  await Promise.race([fetchFirstScene(store.getState()).catch(() => undefined), limit]);
+  const scene = fetchFirstScene(store.getState()).catch(() => undefined);
+  await Promise.all([translationsReady, Promise.race([scene, limit])]);
 }
+
+let isPrepared = false;
+const preparing = prepareFirstScene().then(() => (isPrepared = true));
 
 /** Draws nothing until the first scene can be drawn; then the splash screen gives way to it. */
 function StartGate({ children }: { children: ReactNode }) {
-  const [isReady, setReady] = useState(false);
-  useEffect(() => void prepareFirstScene().then(() => setReady(true)), []);
+  const [isReady, setReady] = useState(isPrepared);
+  useEffect(() => void preparing.then(setReady), []);
   useEffect(() => {
     if (!isReady) return;
     return afterPaint(() => {
@@ -68,17 +73,17 @@ function StartGate({ children }: { children: ReactNode }) {
 export function App() {
   return (
     <SafeAreaProvider initialMetrics={initialWindowMetrics}>
-      <AboveNavigationBar>
-        <OverlayHost>
-          <Provider store={store}>
-            <StartGate>
+      <StartGate>
+        <AboveNavigationBar>
+          <OverlayHost>
+            <Provider store={store}>
               <ThemeManager>
                 <Main />
               </ThemeManager>
-            </StartGate>
-          </Provider>
-        </OverlayHost>
-      </AboveNavigationBar>
+            </Provider>
+          </OverlayHost>
+        </AboveNavigationBar>
+      </StartGate>
     </SafeAreaProvider>
   );
 }

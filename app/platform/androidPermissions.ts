@@ -1,5 +1,6 @@
-import { type Permission, PermissionsAndroid } from 'react-native';
+import type { Permission } from 'react-native';
 import { showRootToast } from '../utils/rootToast';
+import { PermissionsAndroid } from './androidOnly';
 
 /** A permission service that fails has given no permission. */
 async function orRefused(ask: () => Promise<boolean>) {

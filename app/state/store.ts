@@ -2,7 +2,6 @@ import { AppState } from 'react-native';
 import { applyMiddleware, legacy_createStore as createStore } from 'redux';
 import createSagaMiddleware from 'redux-saga';
 import { refusedToken } from '../services/api/refusedToken';
-import { translationsReady } from '../services/translations';
 import { endExpiredSession } from './accounts/actions';
 import { createWriter, readSavedState, restoreSession } from './persistence';
 import { loadAreas } from './loadAreas';
@@ -33,7 +32,6 @@ export function configureStore() {
       const writer = createWriter(store.getState);
       store.subscribe(writer.schedule);
       AppState.addEventListener('change', (state) => state !== 'active' && void writer.flush());
-      await translationsReady;
     },
   );
 

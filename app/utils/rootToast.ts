@@ -1,7 +1,7 @@
-import { ToastAndroid } from 'react-native';
 // Code of every kind reports failures through this module.
 // oxlint-disable-next-line no-restricted-imports
 import { RootToast } from '../components/Toast/RootToast';
+import { ToastAndroid } from '../platform/androidOnly';
 import { IsAndroid } from '../platform/screen';
 import { isSessionCode } from '../services/constants/errors';
 import { Language } from '../services/constants/locale';

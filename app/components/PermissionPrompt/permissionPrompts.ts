@@ -1,4 +1,5 @@
-import { Linking, type Permission, PermissionsAndroid, Platform } from 'react-native';
+import { Linking, type Permission, Platform } from 'react-native';
+import { PermissionsAndroid } from '../../platform/androidOnly';
 import { strings } from '../../services/translations';
 import { ShowConfirmDialog } from '../ConfirmDialog/ShowConfirmDialog';
 

@@ -1,0 +1,1 @@
+export { PermissionsAndroid, ToastAndroid } from 'react-native';
