@@ -338,6 +338,8 @@ it('shows a dose as taken back in the window to which the doctor returns', async
   await page.evaluate(() => void dispatchEvent(new Event('blur')));
   // Timers are late in a window behind another one, and with them the long press.
   await other.bringToFront();
+  // Whoever returns to a window has its chat read again, which may draw the message anew and so end the press.
+  await settled(other);
   await dose(other).click({ delay: 800 });
   await other.getByTestId('action_sheet').getByText('撤回').click();
   await dose(other).waitFor({ state: 'detached' });
