@@ -231,7 +231,8 @@ it('shows what comes while a chat is being entered', async () => {
   const told = Promise.race([
     frame('framereceived', 'Just now'),
     lin.waitForResponse(
-      async (response) => response.url().includes('socket.io') && (await response.text()).includes('Just now'),
+      async (response) =>
+        response.url().includes('socket.io') && (await response.text().catch(() => '')).includes('Just now'),
     ),
   ]);
   await openChat(lin, 'Chen Wei');
