@@ -53,6 +53,7 @@ async function prepareFirstScene() {
   await Promise.all([translationsReady, Promise.race([scene, limit])]);
 }
 
+/** Is read at the first drawing: what is ready by then needs no empty one before it. */
 let isPrepared = false;
 const preparing = prepareFirstScene().then(() => (isPrepared = true));
 
