@@ -272,6 +272,12 @@ export async function addPicture(page: Page, fieldId: string, number = 1) {
   await field.getByRole('button', { name: `Picture ${number}` }).waitFor();
 }
 
+/**
+ * The server says that it cannot. What fails by a broken connection, the application soon loads again by itself, maybe
+ * before a journey has pressed "Loading failed".
+ */
+export const refuse = (route: Route) => route.fulfill({ json: { error: 'Not now' } });
+
 /** The server does what it is asked, but the connection breaks before it can say so. */
 export async function loseAnswer(route: Route) {
   await route.fetch();

@@ -6,6 +6,7 @@ import {
   loseAnswer,
   type Page,
   pauseBetweenPresses,
+  refuse,
   settled,
   showTiles,
   signedIn,
@@ -64,7 +65,7 @@ it('has one draft after a lost answer and a closed window, and keeps it through 
   await tab(lin, 'Draft').click();
   await text(lin, 'A talk on sleep').waitFor();
   assert.equal(await lin.getByText('A talk on sleep').filter({ visible: true }).count(), 1);
-  await lin.route('**/GetDraftOpportunity*', (route) => route.abort());
+  await lin.route('**/GetDraftOpportunity*', refuse);
   await text(lin, 'A talk on sleep').click();
   await text(lin, 'Loading failed').waitFor();
   assert.equal(await lin.getByTestId('save_opportunity').count(), 0);

@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { before, it } from 'node:test';
-import { journeyServer, type Page, pressAgain, scroll, see, signedIn } from './application';
+import { journeyServer, type Page, pressAgain, refuse, scroll, see, signedIn } from './application';
 
 const server = journeyServer();
 let page: Page;
@@ -51,7 +51,7 @@ it('keeps a topic followed, and has a tab for each kind of content about it', as
   await shown('circle_search').click();
   // A page that could not be read does not pass for one without content.
   const topic = /Tag\/(CountRelevantDataByTagId|GetTagDetails)\?/;
-  await page.route(topic, (route) => route.abort());
+  await page.route(topic, refuse);
   await shown('hot_search_item_1').click();
   await see(page, 'Loading failed');
   await page.unroute(topic);

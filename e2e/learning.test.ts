@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { it } from 'node:test';
-import { inFront, journeyServer, type Page, pressAgain, SAMPLE, see, signedIn } from './application';
+import { inFront, journeyServer, type Page, pressAgain, refuse, SAMPLE, see, signedIn } from './application';
 
 const server = journeyServer();
 const shown = (page: Page, testId: string | RegExp) => inFront(page.getByTestId(testId));
@@ -56,7 +56,7 @@ it('shows an administrator the figures of the colleague who is named, and none w
   await shown(page, 'department_pain').click();
   const { kqvId: id, DisplayName } = (await (await listed).json()).data[0];
 
-  await page.route('**/GetSummaryByMIdAndDateBucket?*', (route) => route.abort());
+  await page.route('**/GetSummaryByMIdAndDateBucket?*', refuse);
   const asked: (string | null)[] = [];
   page.on('request', (request) => {
     if (/GetMySummaries|GetSearchStatistics/.test(request.url()))

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { readFileSync } from 'node:fs';
 import { before, it } from 'node:test';
-import { journeyServer, type Page, pauseBetweenPresses, Phone, see, signedIn, signIn } from './application';
+import { journeyServer, type Page, pauseBetweenPresses, Phone, refuse, see, signedIn, signIn } from './application';
 
 const server = journeyServer();
 let page: Page;
@@ -119,7 +119,7 @@ it('takes a quiz from its choice to a card to share, and back to where it began'
   };
   await see(page, '1/10');
   // The first request to save the answers fails.
-  await page.route('**/Quiz/SaveUserAnswer', (route) => route.abort(), { times: 1 });
+  await page.route('**/Quiz/SaveUserAnswer', refuse, { times: 1 });
   await answer([2, 5]);
   await page.getByText('Loading failed').filter({ visible: true }).click();
   await see(page, 'Wrong (2/10)');

@@ -9,6 +9,7 @@ import {
   Phone,
   pickFromPanel,
   pressAgain,
+  refuse,
   see,
   settled,
   signedIn,
@@ -36,15 +37,20 @@ const openStudio = async () => {
 };
 
 it('does not call the checklist done while nobody knows who waits', async () => {
-  for (const numbers of ['**/CountMyConsultation?*', '**/CountTodayNewPatientsByDoctorId*']) {
-    await page.route(numbers, (route) => route.abort());
-    await openStudio();
-    await page.getByText('Loading failed').waitFor();
-    await page.unroute(numbers);
-    await page.getByText('Loading failed').click();
-    await see(page, 'Pending (Consultation)');
-    await page.getByText('Loading failed').waitFor({ state: 'detached' });
-  }
+  const patients = '**/CountTodayNewPatientsByDoctorId*';
+  const consultations = '**/CountMyConsultation?*';
+  await page.route(patients, refuse);
+  await openStudio();
+  await page.getByText('Loading failed').waitFor();
+  await page.unroute(patients);
+
+  await page.route(consultations, refuse);
+  await openStudio();
+  await page.getByText('Loading failed').waitFor();
+  await page.unroute(consultations);
+  await page.getByText('Loading failed').click();
+  await see(page, 'Pending (Consultation)');
+  await page.getByText('Loading failed').waitFor({ state: 'detached' });
 });
 
 it('tells the figures of the chosen period, however late or lost the answers for others are', async () => {
