@@ -5,16 +5,12 @@ const config = getDefaultConfig(__dirname);
 config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: false, inlineRequires: true },
 });
-
-/** Nobody uses these two. In the browser, the first animation would load all of React Native's lists for them. */
-const isUnusedList = (name) => /[\\/]Animated(Flat|Section)List$/.test(name);
-const isBrowserList = (path) => /components[\\/]List[\\/]List\.web\.tsx$/.test(path);
-config.resolver.resolveRequest = (context, name, platform) => {
-  if (platform === 'web' && isUnusedList(name)) return { type: 'empty' };
-  const found = context.resolveRequest(context, name, platform);
-  // With this setting the browser draws its long lists as phones do.
-  if (process.env.PHONE_LISTS && isBrowserList(found.filePath))
-    return { ...found, filePath: found.filePath.replace('.web', '') };
-  return found;
-};
+// With this setting the browser draws its long lists as phones do.
+if (process.env.PHONE_LISTS) {
+  config.resolver.resolveRequest = (context, name, platform) => {
+    const found = context.resolveRequest(context, name, platform);
+    const isList = /components[\\/]List[\\/]List\.web\.tsx$/.test(found.filePath);
+    return isList ? { ...found, filePath: found.filePath.replace('.web', '') } : found;
+  };
+}
 module.exports = config;
