@@ -1,5 +1,5 @@
 import { type ComponentType, type Ref, useEffect, useRef, useState } from 'react';
-import { Animated, type LayoutChangeEvent, type ScrollViewProps } from 'react-native';
+import { Animated, type LayoutChangeEvent, Platform, type ScrollViewProps } from 'react-native';
 import { useNativeDriver } from '../../theme/motion';
 import type { CollapseScene } from './collapseScene';
 import { useHandle, useLastingRef } from '../../utils/useHandle';
@@ -24,6 +24,17 @@ function scroll(view: Scroller | null, y: number) {
 
 type ScrollingProps = Pick<ScrollViewProps, 'onScroll' | 'onLayout' | 'onContentSizeChange' | 'contentContainerStyle'>;
 type PageProps<Props> = Props & Partial<CollapseScene> & { ref?: Ref<unknown> };
+
+type ScrollListener = NonNullable<ScrollViewProps['onScroll']>;
+
+/**
+ * Browsers hear of the end of scrolling a moment later. Another scene may cover this one by then, and every place reads 0.
+ */
+const unlessCovered =
+  (listener: ScrollListener): ScrollListener =>
+  (event) => {
+    if (event.nativeEvent.layoutMeasurement.height) listener(event);
+  };
 
 /**
  * Makes a scrolling view a page of a `TabView`: it moves the header while it is the page shown, and keeps in step with it
@@ -65,7 +76,7 @@ export function HPageViewHoc<Props extends object>(ScrollingView: ComponentType<
       return () => containerTrans.removeListener(id);
     }, [containerTrans, isActive, range]);
 
-    const record: NonNullable<ScrollViewProps['onScroll']> = (event) => {
+    const record: ScrollListener = (event) => {
       scrollTop.current = event.nativeEvent.contentOffset.y;
       props.onScroll?.(event);
     };
@@ -78,6 +89,15 @@ export function HPageViewHoc<Props extends object>(ScrollingView: ComponentType<
       scroll(view.current, offset);
       setTimeout(() => setPlaced(true));
     };
+    /* oxlint-disable react/refs -- the listeners run on scrolling, not now */
+    const follow = isActive
+      ? Animated.event([{ nativeEvent: { contentOffset: { y: containerTrans } } }], {
+          useNativeDriver,
+          listener: record as (event: unknown) => void,
+        })
+      : record;
+    const onScroll = Platform.OS === 'web' ? unlessCovered(follow) : follow;
+    /* oxlint-enable react/refs */
 
     return (
       <AnimatedView
@@ -100,15 +120,7 @@ export function HPageViewHoc<Props extends object>(ScrollingView: ComponentType<
           place({ content: contentHeight });
           props.onContentSizeChange?.(width, contentHeight);
         }}
-        onScroll={
-          isActive
-            ? // oxlint-disable-next-line react/refs -- the listener runs on scrolling, not now
-              Animated.event([{ nativeEvent: { contentOffset: { y: containerTrans } } }], {
-                useNativeDriver,
-                listener: record as (event: unknown) => void,
-              })
-            : record
-        }
+        onScroll={onScroll}
       />
     );
   }
