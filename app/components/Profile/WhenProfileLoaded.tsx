@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useState } from 'react';
 import { View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { LIST_PAGE_STATUS } from '../../services/constants/lists';
@@ -8,7 +8,6 @@ import type { RootState } from '../../state/rootReducer';
 import { commonStyles } from '../../theme/commonStyles';
 import { useBeforePaint } from '../../utils/useBeforePaint';
 import { useReconnected } from '../../utils/useReconnected';
-import { useUncoveredSending } from '../../utils/useSending';
 import { ListFooterComponent } from '../List/ListFooterComponent';
 import { LoadingView } from '../LoadingView';
 
@@ -25,7 +24,12 @@ interface Props {
 export function WhenProfileLoaded({ children, bar }: Props) {
   const dispatch = useDispatch();
   const isLoaded = useSelector(({ profile }: RootState) => profile.loadedProfile);
-  const [load, isLoading] = useUncoveredSending(() => ask(dispatch, getProfile()));
+  const [hasFailed, setFailed] = useState(false);
+  const load = async () => {
+    setFailed(false);
+    // In place of a dropped request a newer one is on its way.
+    setFailed((await ask(dispatch, getProfile())) !== 'dropped');
+  };
   const loadMissing = () => {
     if (!isLoaded) void load();
   };
@@ -36,7 +40,7 @@ export function WhenProfileLoaded({ children, bar }: Props) {
   return (
     <View style={commonStyles.flex1}>
       {bar}
-      {isLoading ? <LoadingView /> : <ListFooterComponent status={LIST_PAGE_STATUS.FAILED} onRefresh={load} />}
+      {hasFailed ? <ListFooterComponent status={LIST_PAGE_STATUS.FAILED} onRefresh={load} /> : <LoadingView />}
     </View>
   );
 }

@@ -1,6 +1,8 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { api } from '../../services/api';
+import { loadAgain } from '../../services/api/losses';
 import { translationsReady } from '../../services/translations';
+import { getProfile } from '../../state/profile/actions';
 import { renderScreen } from '../../state/renderScreen';
 import { settle } from '../../state/testStore';
 import ProfileLabels from './ProfileLabels';
@@ -16,4 +18,16 @@ test('sections that could not be loaded are offered again', async () => {
   fireEvent.press(screen.getByText('Loading failed'));
   await act(settle);
   screen.getByText('Education');
+});
+
+test('the profile counts as lost once its newest request has failed, and not before', async () => {
+  await translationsReady;
+  jest.mocked(api.getProfileAndCompleteness).mockReturnValue(new Promise(() => undefined));
+  const store = renderScreen(<ProfileLabels />);
+  await act(settle);
+  await act(async () => store.dispatch(getProfile()));
+  expect(screen.queryByText('Loading failed')).toBeNull();
+  jest.mocked(api.getProfileAndCompleteness).mockRejectedValue(new Error('offline'));
+  await act(async () => loadAgain());
+  screen.getByText('Loading failed');
 });
