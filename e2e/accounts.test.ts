@@ -133,7 +133,10 @@ it('serves a member whose browser refuses to store anything', async () => {
   await enterPassword(page, server);
   await press('login_phone_submit');
   await press('tab_profile');
-  await shown('setting');
+  await press('setting');
+  await press('languageSettings');
+  await press('language_zh');
+  await see(page, '语言');
 });
 
 it('signs a new member in with a code, after a wrong one', async () => {

@@ -103,13 +103,15 @@ function loadSharedToo(shared, before, prefetchAfter) {
 function fetchAhead({ texts, member, newcomer }) {
   let stored = {};
   try {
-    stored = localStorage;
+    stored = localStorage ?? {};
   } catch {
     // This browser refuses to store anything.
   }
   const language = stored.language ?? navigator.language;
   const scene = 'secure:root.auth.token' in stored ? member : newcomer;
-  for (const href of [language.startsWith('zh') ? texts.zh : texts.en, ...scene]) {
+  // Chinese needs the English texts too, for those that it lacks.
+  const languages = language.startsWith('zh') ? [texts.zh, texts.en] : [texts.en];
+  for (const href of [...languages, ...scene]) {
     document.head.append(Object.assign(document.createElement('link'), { rel: 'preload', as: 'script', href }));
   }
 }

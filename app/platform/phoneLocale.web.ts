@@ -3,7 +3,8 @@
  * without a region, such as "zh", stands for where most speak the language.
  */
 export function phoneLocale(): { languageCode?: string | null; regionCode?: string | null } {
-  const named = new Intl.Locale(navigator.language || 'en');
+  // Some Linux systems add to it: "en-US@posix".
+  const named = new Intl.Locale(navigator.language?.split('@')[0] || 'en');
   // The first screen waits for this, and browsers take long to work out a missing region.
   const { language, region } = named.region ? named : named.maximize();
   return { languageCode: language, regionCode: region };

@@ -1,6 +1,7 @@
 import { Text } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { useTheme } from '../../context/ThemeManager';
+import { useLanguage } from '../../context/useLanguage';
 import { currentScene } from '../../navigations/navigation';
 import type { TabIconName } from '../../navigations/tabs';
 import { analytics } from '../../services/analytics';
@@ -79,7 +80,7 @@ interface Props {
 export function TabIcon({ iconName, focused, isBuilt, onPress }: Props) {
   const mode = useTheme();
   const classification = useSelector((state: RootState) => state.auth.groupClassification);
-  useSelector((state: RootState) => state.settings.language);
+  useLanguage();
   const count = useSelector((state: RootState) => countOf(iconName, state));
   const isCheckInOpen = useSelector((state: RootState) => iconName === 'profile' && state.point.isShowCheckInRedDot);
   const touch = useTabTouch(iconName, isBuilt, isCheckInOpen);

@@ -17,15 +17,16 @@ const getTouchedKey = ({ users }: RootState) => `lastClickProfileTabTime.${users
 
 const getPoint = ({ point }: RootState) => point;
 
+/** A phone that cannot store anything forgets it. */
+function* hasTouchedToday() {
+  const key = yield* select(getTouchedKey);
+  return (yield* call(() => jsonStorage.get(key).catch(() => null))) === todayInChina();
+}
+
 /** The dot calls for the check-in once a day. */
 function* showDot(isCheckInOpen: boolean) {
-  try {
-    const isShowCheckInRedDot =
-      isCheckInOpen && (yield* call(jsonStorage.get, yield* select(getTouchedKey))) !== todayInChina();
-    yield* put(action(UPDATE_CHECK_IN_RED_DOT.SUCCESS, { isShowCheckInRedDot }));
-  } catch (error) {
-    yield* put(action(UPDATE_CHECK_IN_RED_DOT.FAILURE, { error }));
-  }
+  const isShowCheckInRedDot = isCheckInOpen && !(yield* hasTouchedToday());
+  yield* put(action(UPDATE_CHECK_IN_RED_DOT.SUCCESS, { isShowCheckInRedDot }));
 }
 
 export const pointWorkers = [
@@ -71,8 +72,9 @@ export const pointWorkers = [
   /** At a start the dot invites visitors once a day; a touch on the tab puts it out for everybody. */
   latest(UPDATE_CHECK_IN_RED_DOT, function* ({ isInit }) {
     if (isInit && !session.auth.isVisitor) return;
-    const isNewDay = (yield* call(jsonStorage.get, yield* select(getTouchedKey))) !== todayInChina();
-    if (!isInit && isNewDay) yield* call(jsonStorage.save, yield* select(getTouchedKey), todayInChina());
+    const isNewDay = !(yield* hasTouchedToday());
+    const key = yield* select(getTouchedKey);
+    if (!isInit && isNewDay) yield* call(() => jsonStorage.save(key, todayInChina()).catch(() => undefined));
     return { isShowCheckInRedDot: Boolean(isInit) && isNewDay };
   }),
 

@@ -13,12 +13,15 @@ const fetchTexts = (language: string) =>
     throw new RequestError(NETWORK_ERROR);
   });
 
+/** On a full phone the language is not saved, and lasts until the application ends. */
+const save = (language: string) => AsyncStorage.setItem(LANGUAGE_KEY, language).catch(() => undefined);
+
 export const settingsWorkers = [
   latest(CHANGE_LANGUAGE, function* ({ language }) {
     // Fails here if the texts of the language cannot be fetched, so that nothing switches to it.
     yield* call(fetchTexts, language);
     if (yield* select(getToken)) yield* call(api.updateMyAppLanguage, { AppLanguage: language });
-    yield* call(AsyncStorage.setItem, LANGUAGE_KEY, language);
+    yield* call(save, language);
     yield* call(translations.changeLanguage, language);
     return { language };
   }),
