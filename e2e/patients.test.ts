@@ -80,9 +80,7 @@ it('keeps the place on the page of a patient while the chat lies above it', asyn
   const unscrolled = await placeOfTabs();
   await patientName().hover();
   await page.mouse.wheel(0, 150);
-  // On a busy machine the browser scrolls some frames later.
-  let scrolled = unscrolled;
-  while (scrolled === unscrolled) scrolled = await placeOfTabs();
+  const scrolled = await placeOfTabs();
   assert.equal(scrolled, unscrolled - 150);
 
   await press('connect_patient');
