@@ -2,7 +2,7 @@ import NetInfo from '@react-native-community/netinfo';
 import * as SplashScreen from 'expo-splash-screen';
 import { type ReactNode, useEffect, useState } from 'react';
 import { Appearance } from 'react-native';
-import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { AboveNavigationBar } from './components/AboveNavigationBar';
 import { OverlayHost } from './components/Overlay/overlay';
@@ -10,6 +10,7 @@ import { ThemeManager } from './context/ThemeManager';
 import { Main } from './Main';
 import { fetchFirstScene } from './navigations/Router';
 import { lightTap } from './platform/haptics';
+import { startMetrics } from './platform/screen';
 import { config } from './services/config';
 import { translationsReady } from './services/translations';
 import { configureStore } from './state/store';
@@ -73,7 +74,7 @@ function StartGate({ children }: { children: ReactNode }) {
 
 export function App() {
   return (
-    <SafeAreaProvider initialMetrics={initialWindowMetrics}>
+    <SafeAreaProvider initialMetrics={startMetrics}>
       <StartGate>
         <AboveNavigationBar>
           <OverlayHost>

@@ -97,8 +97,8 @@ function loadSharedToo(shared, before, prefetchAfter) {
 }
 
 /**
- * Runs in the page, too: what the start will ask for comes along with the application's own file, not after it. It is given
- * the texts by language, and what the first scene needs for a member and for everybody else.
+ * Runs in the page, too. The texts and the sign-in are loaded before the application starts, so that it can draw them at
+ * once. A member's first scene is larger, so it is only fetched at the same time.
  */
 function fetchAhead({ texts, member, newcomer }) {
   let stored = {};
@@ -107,11 +107,13 @@ function fetchAhead({ texts, member, newcomer }) {
   } catch {
     // This browser refuses to store anything.
   }
-  const language = stored.language ?? navigator.language;
-  const scene = 'secure:root.auth.token' in stored ? member : newcomer;
+  const isMember = 'secure:root.auth.token' in stored;
   // Chinese needs the English texts too, for those that it lacks.
-  const languages = language.startsWith('zh') ? [texts.zh, texts.en] : [texts.en];
-  for (const href of [...languages, ...scene]) {
+  const languages = (stored.language ?? navigator.language).startsWith('zh') ? [texts.zh, texts.en] : [texts.en];
+  for (const src of [...languages, ...(isMember ? [] : newcomer)]) {
+    document.write(`<script src="${src}" defer></script>`);
+  }
+  for (const href of isMember ? member : []) {
     document.head.append(Object.assign(document.createElement('link'), { rel: 'preload', as: 'script', href }));
   }
 }
@@ -189,8 +191,10 @@ export function splitSharedModules(folder) {
     newcomer: addressesOf('InitLogin'),
   };
   const loader = `(${fetchAhead})(${JSON.stringify(ahead)});(${loadSharedToo})(${JSON.stringify(sharedFile)},${JSON.stringify(before)},${PREFETCH_AFTER})`;
+  // The page would take the tag in its text for its end.
+  const inPage = loader.replaceAll('</script', '<\\/script');
   writeFileSync(
     page,
-    html.replace(whole, () => `<script>${loader}</script>`).replace(startAddress, () => write('index', start)),
+    html.replace(whole, () => `<script>${inPage}</script>`).replace(startAddress, () => write('index', start)),
   );
 }

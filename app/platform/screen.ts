@@ -10,11 +10,15 @@ export const isIOS = !IsAndroid();
 
 // Read once: a later rotation does not change the phone.
 const { width, height } = Dimensions.get('window');
-const insets = initialWindowMetrics?.insets ?? { top: 0, bottom: 0 };
+/** Browsers tell their insets only after a first drawing, which would be empty without these. */
+export const startMetrics = initialWindowMetrics ?? {
+  frame: { x: 0, y: 0, width, height },
+  insets: { top: 0, right: 0, bottom: 0, left: 0 },
+};
 // Set to larger text, an iPhone with a notch has no more points than an old one. Its home bar tells them apart.
-const hasNotch = Platform.OS === 'ios' && (Math.max(width, height) > 800 || insets.bottom > 0);
+const hasNotch = Platform.OS === 'ios' && (Math.max(width, height) > 800 || startMetrics.insets.bottom > 0);
 /** The camera of newer iPhones reaches further down than the first notches did. */
-const notchHeight = Math.max(44, insets.top);
+const notchHeight = Math.max(44, startMetrics.insets.top);
 
 export const isIphoneX = () => hasNotch;
 
