@@ -1,9 +1,8 @@
-import { type ReactNode, useState } from 'react';
+import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { LIST_PAGE_STATUS } from '../../services/constants/lists';
 import { getProfile } from '../../state/profile/actions';
-import { ask } from '../../state/requests';
 import type { RootState } from '../../state/rootReducer';
 import { commonStyles } from '../../theme/commonStyles';
 import { useBeforePaint } from '../../utils/useBeforePaint';
@@ -24,14 +23,10 @@ interface Props {
 export function WhenProfileLoaded({ children, bar }: Props) {
   const dispatch = useDispatch();
   const isLoaded = useSelector(({ profile }: RootState) => profile.loadedProfile);
-  const [hasFailed, setFailed] = useState(false);
-  const load = async () => {
-    setFailed(false);
-    // In place of a dropped request a newer one is on its way.
-    setFailed((await ask(dispatch, getProfile())) !== 'dropped');
-  };
+  const isLoading = useSelector(({ profile }: RootState) => profile.loadingProfile);
+  const load = () => dispatch(getProfile());
   const loadMissing = () => {
-    if (!isLoaded) void load();
+    if (!isLoaded) load();
   };
   useBeforePaint(loadMissing);
   useReconnected(loadMissing);
@@ -40,7 +35,7 @@ export function WhenProfileLoaded({ children, bar }: Props) {
   return (
     <View style={commonStyles.flex1}>
       {bar}
-      {hasFailed ? <ListFooterComponent status={LIST_PAGE_STATUS.FAILED} onRefresh={load} /> : <LoadingView />}
+      {isLoading ? <LoadingView /> : <ListFooterComponent status={LIST_PAGE_STATUS.FAILED} onRefresh={load} />}
     </View>
   );
 }

@@ -1,6 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { api } from '../../services/api';
-import { loadAgain } from '../../services/api/losses';
 import { translationsReady } from '../../services/translations';
 import { getProfile } from '../../state/profile/actions';
 import { renderScreen } from '../../state/renderScreen';
@@ -20,14 +19,15 @@ test('sections that could not be loaded are offered again', async () => {
   screen.getByText('Education');
 });
 
-test('the profile counts as lost once its newest request has failed, and not before', async () => {
+test('the profile counts as lost once its newest request has failed, whoever sent it, and not before', async () => {
   await translationsReady;
-  jest.mocked(api.getProfileAndCompleteness).mockReturnValue(new Promise(() => undefined));
+  const request = jest.mocked(api.getProfileAndCompleteness).mockReturnValue(new Promise(() => undefined));
   const store = renderScreen(<ProfileLabels />);
   await act(settle);
+  let fail = () => undefined as void;
+  request.mockReturnValue(new Promise((_, reject) => (fail = () => reject(new Error('offline')))));
   await act(async () => store.dispatch(getProfile()));
   expect(screen.queryByText('Loading failed')).toBeNull();
-  jest.mocked(api.getProfileAndCompleteness).mockRejectedValue(new Error('offline'));
-  await act(async () => loadAgain());
+  await act(async () => fail());
   screen.getByText('Loading failed');
 });

@@ -25,6 +25,8 @@ export interface ProfileState extends Accomplishments {
   /** The signed-in member; empty until it is loaded. */
   currentProfile: Partial<UserProfile>;
   loadedProfile: boolean;
+  /** Its newest request is on its way. */
+  loadingProfile: boolean;
   profileCompleteness: Partial<ProfileCompleteness>;
 
   /** The same of other members whose profiles were opened, by `UserId`. */
@@ -55,6 +57,7 @@ export interface ProfileState extends Accomplishments {
 const initialState: ProfileState = {
   currentProfile: {},
   loadedProfile: false,
+  loadingProfile: false,
   profileCompleteness: {},
   publicationTotal: 0,
   latestPub: {},
@@ -93,6 +96,7 @@ export const profile = createReducer<ProfileState>(initialState, [
     if (saved.profile) Object.assign(state, { profileCompleteness: {} }, saved.profile);
   }),
 
+  ...loadingFlag<ProfileState>(own.GET_PROFILE, 'loadingProfile'),
   on(own.GET_PROFILE.SUCCESS, (state, { data }) => {
     state.currentProfile = data;
     state.loadedProfile = true;
