@@ -93,6 +93,21 @@ it('takes taps on the bar of an institution again after it had gone', async () =
   await shown(member, 'tab_profile').waitFor();
 });
 
+it('leaves the bar of an institution as it was while another page lies above it', async () => {
+  await openNetwork(member);
+  await member.mouse.move(200, 500);
+  await scroll(member, 350);
+  // At once: the browser tells of the end of scrolling a moment later.
+  await shown(member, 'group_scenery_more').dispatchEvent('click');
+  await settled(member);
+  await goBack(member);
+  await settled(member);
+  const bar = shown(member, 'nav_bar_left_btn').locator('xpath=..');
+  assert.equal(await bar.evaluate((view) => getComputedStyle(view).opacity), '0');
+  await scroll(member, -100);
+  await goBack(member);
+});
+
 it('posts and answers in the name of the association', async () => {
   await shown(moderator, 'group_post').click();
   await shown(moderator, 'post_menu_activity').click();

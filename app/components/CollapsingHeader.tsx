@@ -11,6 +11,7 @@ import {
 } from 'react-native';
 import { useTheme } from '../context/ThemeManager';
 import { MustFit } from '../platform/mustFit';
+import { unlessCovered } from '../platform/unlessCovered';
 import { useNativeDriver } from '../theme/motion';
 import { createStyles } from '../theme/styleSheet';
 import { useHandle } from '../utils/useHandle';
@@ -94,10 +95,10 @@ export function CollapsingHeader({
         showsVerticalScrollIndicator={false}
         scrollEventThrottle={16}
         {...props}
-        onScroll={
+        onScroll={unlessCovered(
           // oxlint-disable-next-line react/refs -- the listener runs on scrolling, not now
-          Animated.event([{ nativeEvent: { contentOffset: { y: offset } } }], { useNativeDriver, listener: follow })
-        }
+          Animated.event([{ nativeEvent: { contentOffset: { y: offset } } }], { useNativeDriver, listener: follow }),
+        )}
       >
         <View style={{ height }}>
           <View style={[styles.clip, { top: -height }]}>

@@ -1,5 +1,6 @@
 import { type ComponentType, type Ref, useEffect, useRef, useState } from 'react';
-import { Animated, type LayoutChangeEvent, Platform, type ScrollViewProps } from 'react-native';
+import { Animated, type LayoutChangeEvent, type ScrollViewProps } from 'react-native';
+import { unlessCovered } from '../../platform/unlessCovered';
 import { useNativeDriver } from '../../theme/motion';
 import type { CollapseScene } from './collapseScene';
 import { useHandle, useLastingRef } from '../../utils/useHandle';
@@ -26,15 +27,6 @@ type ScrollingProps = Pick<ScrollViewProps, 'onScroll' | 'onLayout' | 'onContent
 type PageProps<Props> = Props & Partial<CollapseScene> & { ref?: Ref<unknown> };
 
 type ScrollListener = NonNullable<ScrollViewProps['onScroll']>;
-
-/**
- * Browsers hear of the end of scrolling a moment later. Another scene may cover this one by then, and every place reads 0.
- */
-const unlessCovered =
-  (listener: ScrollListener): ScrollListener =>
-  (event) => {
-    if (event.nativeEvent.layoutMeasurement.height) listener(event);
-  };
 
 /**
  * Makes a scrolling view a page of a `TabView`: it moves the header while it is the page shown, and keeps in step with it
@@ -96,7 +88,7 @@ export function HPageViewHoc<Props extends object>(ScrollingView: ComponentType<
           listener: record as (event: unknown) => void,
         })
       : record;
-    const onScroll = Platform.OS === 'web' ? unlessCovered(follow) : follow;
+    const onScroll = unlessCovered(follow);
     /* oxlint-enable react/refs */
 
     return (

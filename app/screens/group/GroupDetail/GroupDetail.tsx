@@ -9,6 +9,7 @@ import { Picture } from '../../../components/Picture/Picture';
 import { useTheme } from '../../../context/ThemeManager';
 import { useLanguage } from '../../../context/useLanguage';
 import { useReturn } from '../../../navigations/useReturn';
+import { unlessCovered } from '../../../platform/unlessCovered';
 import { config } from '../../../services/config';
 import { LIST_PAGE_STATUS } from '../../../services/constants/lists';
 import { countJoinAssociationApplications, getGroup, getUserGroupNewAlertNumber } from '../../../state/group/actions';
@@ -79,7 +80,7 @@ export default function GroupDetail({ gId }: { gId: string }) {
         scrollEventThrottle={100}
         refreshControl={<Refresh refreshing={false} onRefresh={load} />}
         contentContainerStyle={styles.content}
-        onScroll={bar.follow}
+        onScroll={unlessCovered(bar.follow)}
       >
         <Picture
           source={
