@@ -97,8 +97,9 @@ function loadSharedToo(shared, before, prefetchAfter) {
 }
 
 /**
- * Runs in the page, too. The texts and the sign-in are loaded before the application starts, so that it can draw them at
- * once. A member's first scene is larger, so it is only fetched at the same time.
+ * Runs in the page, too. The English texts and the sign-in are loaded before the application starts, so that its first
+ * drawing has them: without them it could show nothing. For the Chinese texts and a member's first scene it waits a moment
+ * only, so these are just fetched at the same time.
  */
 function fetchAhead({ texts, member, newcomer }) {
   let stored = {};
@@ -108,12 +109,11 @@ function fetchAhead({ texts, member, newcomer }) {
     // This browser refuses to store anything.
   }
   const isMember = 'secure:root.auth.token' in stored;
-  // Chinese needs the English texts too, for those that it lacks.
-  const languages = (stored.language ?? navigator.language).startsWith('zh') ? [texts.zh, texts.en] : [texts.en];
-  for (const src of [...languages, ...(isMember ? [] : newcomer)]) {
+  const isChinese = (stored.language ?? navigator.language).startsWith('zh');
+  for (const src of [texts.en, ...(isMember ? [] : newcomer)]) {
     document.write(`<script src="${src}" defer></script>`);
   }
-  for (const href of isMember ? member : []) {
+  for (const href of [...(isChinese ? [texts.zh] : []), ...(isMember ? member : [])]) {
     document.head.append(Object.assign(document.createElement('link'), { rel: 'preload', as: 'script', href }));
   }
 }
