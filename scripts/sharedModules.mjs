@@ -7,7 +7,7 @@ import { readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 
 /** Files that the start fetches. They come with copies of all modules that they need, however many. */
-const START = /^(InitLogin|FeedsScreen|areas)-/;
+const START = /^(FeedsScreen|areas)-/;
 /** The areas are there before this one. */
 const AFTER_AREAS = /^FeedsScreen-/;
 /** Characters of code that are not worth fetching the whole file for. */
@@ -96,24 +96,17 @@ function loadSharedToo(shared, before, prefetchAfter) {
   });
 }
 
-/**
- * Runs in the page, too. The English texts and the sign-in are loaded before the application starts, so that its first
- * drawing has them: without them it could show nothing. For the Chinese texts and a member's first scene it waits a moment
- * only, so these are just fetched at the same time.
- */
-function fetchAhead({ texts, member, newcomer }) {
+/** Runs in the page, too: what the start will ask for comes along with the application's own file, not after it. */
+function fetchAhead({ chinese, member }) {
   let stored = {};
   try {
     stored = localStorage ?? {};
   } catch {
     // This browser refuses to store anything.
   }
-  const isMember = 'secure:root.auth.token' in stored;
   const isChinese = (stored.language ?? navigator.language).startsWith('zh');
-  for (const src of [texts.en, ...(isMember ? [] : newcomer)]) {
-    document.write(`<script src="${src}" defer></script>`);
-  }
-  for (const href of [...(isChinese ? [texts.zh] : []), ...(isMember ? member : [])]) {
+  const isMember = 'secure:root.auth.token' in stored;
+  for (const href of [...(isChinese ? chinese : []), ...(isMember ? member : [])]) {
     document.head.append(Object.assign(document.createElement('link'), { rel: 'preload', as: 'script', href }));
   }
 }
@@ -186,15 +179,12 @@ export function splitSharedModules(folder) {
     return found.map((script) => address + script);
   };
   const ahead = {
-    texts: { en: addressesOf('en')[0], zh: addressesOf('zh')[0] },
+    chinese: addressesOf('zh'),
     member: [...addressesOf('FeedsScreen', 'areas', 'FeedItemRow'), sharedFile],
-    newcomer: addressesOf('InitLogin'),
   };
   const loader = `(${fetchAhead})(${JSON.stringify(ahead)});(${loadSharedToo})(${JSON.stringify(sharedFile)},${JSON.stringify(before)},${PREFETCH_AFTER})`;
-  // The page would take the tag in its text for its end.
-  const inPage = loader.replaceAll('</script', '<\\/script');
   writeFileSync(
     page,
-    html.replace(whole, () => `<script>${inPage}</script>`).replace(startAddress, () => write('index', start)),
+    html.replace(whole, () => `<script>${loader}</script>`).replace(startAddress, () => write('index', start)),
   );
 }

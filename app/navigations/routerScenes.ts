@@ -1,5 +1,6 @@
 import type { Dispatch } from 'redux';
 import { resetUser } from '../state/accounts/actions';
+import * as InitLogin from '../screens/onboarding/InitLogin/InitLogin';
 import type { ChatRoomParams, PatientChatRoomParams } from '../state/chat/sceneParams';
 import { session } from '../services/session';
 import { scene } from './scene';
@@ -10,7 +11,8 @@ const fixedRoom = { ...Action, gesturesEnabled: false };
 
 /** The scenes that the router itself opens, or that do more than report when they come and go. */
 export const routerScenes = {
-  initLogin: scene(() => import('../screens/onboarding/InitLogin/InitLogin'), Action, ownStep, {
+  // Comes with the application, whose first scene it is.
+  initLogin: scene(async () => InitLogin, Action, ownStep, {
     onEnter: () => {
       if (session.auth.token) onEnter();
     },

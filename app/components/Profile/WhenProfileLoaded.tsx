@@ -23,7 +23,7 @@ interface Props {
 export function WhenProfileLoaded({ children, bar }: Props) {
   const dispatch = useDispatch();
   const isLoaded = useSelector(({ profile }: RootState) => profile.loadedProfile);
-  const isLoading = useSelector(({ profile }: RootState) => profile.loadingProfile);
+  const hasFailed = useSelector(({ profile }: RootState) => profile.loadingProfile === false);
   const load = () => dispatch(getProfile());
   const loadMissing = () => {
     if (!isLoaded) load();
@@ -35,7 +35,7 @@ export function WhenProfileLoaded({ children, bar }: Props) {
   return (
     <View style={commonStyles.flex1}>
       {bar}
-      {isLoading ? <LoadingView /> : <ListFooterComponent status={LIST_PAGE_STATUS.FAILED} onRefresh={load} />}
+      {hasFailed ? <ListFooterComponent status={LIST_PAGE_STATUS.FAILED} onRefresh={load} /> : <LoadingView />}
     </View>
   );
 }

@@ -1,7 +1,7 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { phoneLocale } from '../../platform/phoneLocale';
 import { createListeners } from '../../utils/listeners';
-import type * as en from './en';
+import * as en from './en';
 import type * as zh from './zh';
 
 export const LANGUAGE_KEY = 'language';
@@ -19,14 +19,11 @@ type Table = Record<string, Record<string, string | string[]> | string>;
 type Values = Record<string, string | number | null | undefined>;
 
 /**
- * A language's texts are fetched when it is first spoken, and each group runs when it is first used. English is there
- * always, for texts that the other lacks.
+ * English is there always, for texts that another language lacks. The texts of the others are fetched when they are first
+ * spoken. Each group runs when it is first used.
  */
-const load: Record<string, () => Promise<Table>> = {
-  en: () => import('./en'),
-  zh: () => import('./zh'),
-};
-const tables: Record<string, Table | undefined> = {};
+const tables: Record<string, Table | undefined> = { en };
+const load: Record<string, (() => Promise<Table>) | undefined> = { zh: () => import('./zh') };
 const switches = createListeners<[language: string]>();
 let wanted = '';
 
@@ -39,8 +36,7 @@ export const translations = {
   language: '',
 
   async fetchTexts(language: string) {
-    const [english, own] = await Promise.all([load.en(), load[language]?.()]);
-    Object.assign(tables, { en: english, [language]: own });
+    tables[language] ??= await load[language]?.();
   },
 
   async changeLanguage(language: string) {
@@ -69,9 +65,7 @@ async function start(language: string) {
   const limit = new Promise<void>((resolve) => (timer = setTimeout(resolve, LONGEST_WAIT)));
   await Promise.race([arrive(), limit]);
   clearTimeout(timer);
-  if (translations.language) return;
-  tables.en = await load.en();
-  translations.language = 'en';
+  translations.language ||= 'en';
 }
 
 /** Resolves once texts can be had; the first screen waits for it. */

@@ -25,8 +25,8 @@ export interface ProfileState extends Accomplishments {
   /** The signed-in member; empty until it is loaded. */
   currentProfile: Partial<UserProfile>;
   loadedProfile: boolean;
-  /** Its newest request is on its way. */
-  loadingProfile: boolean;
+  /** Its newest request is on its way. Undefined until the first one. */
+  loadingProfile?: boolean;
   profileCompleteness: Partial<ProfileCompleteness>;
 
   /** The same of other members whose profiles were opened, by `UserId`. */
@@ -57,7 +57,6 @@ export interface ProfileState extends Accomplishments {
 const initialState: ProfileState = {
   currentProfile: {},
   loadedProfile: false,
-  loadingProfile: false,
   profileCompleteness: {},
   publicationTotal: 0,
   latestPub: {},

@@ -3,6 +3,7 @@ import { type NativeScrollEvent, type NativeSyntheticEvent, ScrollView, useWindo
 import { useDispatch, useSelector } from 'react-redux';
 import { useTheme } from '../../../context/ThemeManager';
 import { useScene } from '../../../navigations/useScene';
+import { unlessCovered } from '../../../platform/unlessCovered';
 import { analytics } from '../../../services/analytics';
 import { api } from '../../../services/api';
 import type { Language } from '../../../services/constants/locale';
@@ -70,7 +71,7 @@ export const HomeGridView = memo(function HomeGridView({ language }: { language:
         scrollEnabled={grid.length > PAGE}
         showsHorizontalScrollIndicator={false}
         scrollEventThrottle={16}
-        onScroll={follow}
+        onScroll={unlessCovered(follow)}
       >
         {pages.map((page) => (
           <View key={page[0].kqvId} style={{ width }}>

@@ -8,6 +8,7 @@ import { useTheme } from '../../../context/ThemeManager';
 import { useLanguage } from '../../../context/useLanguage';
 import { useReturn } from '../../../navigations/useReturn';
 import { useScene } from '../../../navigations/useScene';
+import { unlessCovered } from '../../../platform/unlessCovered';
 import { LIST_PAGE_STATUS } from '../../../services/constants/lists';
 import { isAuthUser } from '../../../services/session';
 import { strings } from '../../../services/translations';
@@ -84,7 +85,9 @@ export default function PointCenter({ isAuto }: { isAuto?: boolean }) {
         refreshControl={
           <Refresh refreshing={isRefreshing || (point.loadingPoint && !dailyTasks)} onRefresh={refresh} />
         }
-        onScroll={({ nativeEvent }) => setBarSolid(nativeEvent.contentOffset.y >= (width * 200) / 375 - NAV_BAR_HEIGHT)}
+        onScroll={unlessCovered(({ nativeEvent }) =>
+          setBarSolid(nativeEvent.contentOffset.y >= (width * 200) / 375 - NAV_BAR_HEIGHT),
+        )}
       >
         <GiftStoreButton language={language} myPoints={myPoints} />
         <PointCenterHeader myPoints={myPoints} />
