@@ -7,6 +7,7 @@ import {
   type NativeSyntheticEvent,
   View,
 } from 'react-native';
+import { unlessCovered } from '../../platform/unlessCovered';
 import { BaseColors } from '../../theme/palette';
 import { createStyles } from '../../theme/styleSheet';
 
@@ -36,7 +37,7 @@ export function InvertedFlatList<Row>(props: Props<Row>) {
     <FlatList
       {...listProps}
       inverted
-      onScroll={scroll}
+      onScroll={unlessCovered(scroll)}
       ListHeaderComponent={Bottom}
       ListFooterComponent={
         <View>
