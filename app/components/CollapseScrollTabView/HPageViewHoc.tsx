@@ -26,8 +26,6 @@ function scroll(view: Scroller | null, y: number) {
 type ScrollingProps = Pick<ScrollViewProps, 'onScroll' | 'onLayout' | 'onContentSizeChange' | 'contentContainerStyle'>;
 type PageProps<Props> = Props & Partial<CollapseScene> & { ref?: Ref<unknown> };
 
-type ScrollListener = NonNullable<ScrollViewProps['onScroll']>;
-
 /**
  * Makes a scrolling view a page of a `TabView`: it moves the header while it is the page shown, and keeps in step with it
  * otherwise. Without a tab view around it the page is the plain view.
@@ -68,7 +66,7 @@ export function HPageViewHoc<Props extends object>(ScrollingView: ComponentType<
       return () => containerTrans.removeListener(id);
     }, [containerTrans, isActive, range]);
 
-    const record: ScrollListener = (event) => {
+    const record: NonNullable<ScrollViewProps['onScroll']> = (event) => {
       scrollTop.current = event.nativeEvent.contentOffset.y;
       props.onScroll?.(event);
     };
