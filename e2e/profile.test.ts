@@ -81,3 +81,18 @@ it('counts a new publication, and asks before a changed one is given up', async 
   await see(page, 'Publications(13)');
   assert.deepEqual(errors, []);
 });
+
+it('asks the moderator of a hospital before a change to another one', async () => {
+  ({ page } = await Phone.open(server));
+  await showTiles(page, { 'Base information': ['editBaseInfo'] });
+  await signIn(page, server, { phone: '13800000003' });
+  await page.getByTestId('guide_pop_close').click();
+  await page.getByText('Base information', { exact: true }).click();
+  await page.getByTestId('base_info_hospital').click();
+  await page.getByTestId('group_look_up_input').fill('Birch');
+  await page.getByText('Birch Street Hospital').click();
+  await see(page, /no longer be the moderator/);
+  await page.getByTestId('dialog_right_btn').click();
+  await page.getByTestId('group_look_up_input').waitFor({ state: 'detached' });
+  await see(page, 'Birch Street Hospital');
+});

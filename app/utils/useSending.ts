@@ -11,26 +11,38 @@ function useGuardedSending<Arguments extends unknown[]>(
   send: (...given: Arguments) => Promise<unknown>,
   covers: boolean,
 ) {
-  const newest = useNewest(send);
+  const isInSight = useIsInSight();
+  const newest = useNewest({ send, isInSight });
   const isRunning = useRef(false);
   const [isSending, setSending] = useState(false);
-  const isCovered = useIsInSight() && covers && isSending;
-  useEffect(() => (isCovered ? coverScreen().remove : undefined), [isCovered]);
+  const uncover = useRef<() => void>(undefined);
+  const setCovered = useCallback((isCovered: boolean) => {
+    uncover.current?.();
+    uncover.current = isCovered ? coverScreen().remove : undefined;
+  }, []);
+  // Another scene may lie above the page for a while.
+  useEffect(() => {
+    setCovered(covers && isInSight && isRunning.current);
+    return () => setCovered(false);
+  }, [covers, isInSight, setCovered]);
   const press = useCallback(
     async (...given: Arguments) => {
       if (isRunning.current) return;
       isRunning.current = true;
       setSending(true);
+      // Covered first, so that whatever the handler asks lies above.
+      setCovered(covers && newest.current.isInSight);
       try {
-        await newest.current(...given);
+        await newest.current.send(...given);
       } catch (error) {
         if (error instanceof ShownError) error.isAwaited = true;
         showError(error);
       }
       isRunning.current = false;
       setSending(false);
+      setCovered(false);
     },
-    [newest],
+    [covers, newest, setCovered],
   );
   return [press, isSending] as const;
 }
