@@ -10,16 +10,21 @@ interface Props {
   children: ReactNode;
 }
 
-/** The part of a page that nobody can change while it is being sent. The bar above it still leads back. */
+/**
+ * The part of a page that nobody can change while it is being sent. The bar above it still leads back.
+ * Phones leave out plain views (`collapsable`): the cover would let touches through until it shows something.
+ */
 export function SavingCover({ isSaving, children }: Props) {
   const isSlow = useIsSlow(isSaving);
   return (
     <View style={commonStyles.flex1}>
-      <View style={commonStyles.flex1} {...(isSaving && unreachable)}>
+      <View collapsable={false} style={commonStyles.flex1} {...(isSaving && unreachable)}>
         {children}
       </View>
       {isSaving && (
-        <View style={StyleSheet.absoluteFill}>{isSlow && <LoadingView containerStyle={styles.cover} />}</View>
+        <View collapsable={false} style={StyleSheet.absoluteFill}>
+          {isSlow && <LoadingView containerStyle={styles.cover} />}
+        </View>
       )}
     </View>
   );
