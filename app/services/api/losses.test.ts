@@ -7,6 +7,8 @@ const MINUTE = 60_000;
 const lost = new RequestError('lost');
 /** What the server answers to a look; nothing while the line is dead. */
 let status = 0;
+/** Whether it answers reads, too. */
+let isWell = false;
 const look = jest.fn(async () => {
   if (!status) throw new TypeError();
   return { status } as Response;
@@ -22,11 +24,12 @@ failedChanges.follow(readAgain);
 
 beforeAll(() => void jest.useFakeTimers());
 beforeEach(async () => {
+  load.mockReset();
   clearMemberData({ isExpired: false });
   await pass(10 * MINUTE);
   status = 0;
+  isWell = false;
   jest.clearAllMocks();
-  load.mockReset();
   setUpHttp({
     basePath: '/mbl',
     getToken: () => null,
@@ -35,8 +38,8 @@ beforeEach(async () => {
     isConnected: () => true,
     isInFront: () => isInFront,
   } as never);
-  // Whatever is read gets lost.
-  global.fetch = ((_url: string, { method }: RequestInit) => (method === 'HEAD' ? look() : Promise.reject())) as never;
+  const read = async () => (isWell ? { ok: true, status, json: async () => ({ data: 5 }) } : Promise.reject());
+  global.fetch = ((_url: string, { method }: RequestInit) => (method === 'HEAD' ? look() : read())) as never;
 });
 afterAll(() => void jest.useRealTimers());
 
@@ -66,16 +69,37 @@ it('asks a dead line ever more rarely', async () => {
   expect(load).not.toHaveBeenCalled();
 });
 
-it('loads ever more rarely what gets lost again each time although the server answers', async () => {
+const price = get('/Price');
+const readPrice = () => void price().catch(() => undefined);
+
+it.each([
+  ['at once', () => byItself(readPrice)],
+  ['later', () => void setTimeout(readPrice, 4000)],
+])(
+  'loads ever more rarely what is read %s and gets lost each time, although the server answers',
+  async (_when, read) => {
+    status = 200;
+    load.mockImplementation(read);
+    readPrice();
+    await pass(2 * MINUTE);
+    expect(load.mock.calls.length).toBeLessThan(5);
+    await pass(8 * MINUTE);
+    expect(load.mock.calls.length).toBeLessThan(13);
+  },
+);
+
+it('loads soon what gets lost again after it had been answered', async () => {
   status = 200;
-  const price = get('/Price');
-  load.mockImplementation(() => byItself(() => void price().catch(() => undefined)));
-  noteLoss(lost);
-  await pass(2 * MINUTE);
-  expect(load).toHaveBeenCalledTimes(4);
-  load.mockReset();
-  await pass(10 * MINUTE);
-  expect(load.mock.calls.length).toBeLessThan(11);
+  load.mockImplementation(readPrice);
+  readPrice();
+  await pass(3000);
+  isWell = true;
+  await pass(20_000);
+  expect(load).toHaveBeenCalledTimes(1);
+  isWell = false;
+  readPrice();
+  await pass(6000);
+  expect(load).toHaveBeenCalledTimes(2);
 });
 
 it.each([

@@ -22,6 +22,8 @@ let pause = FIRST_PAUSE;
 /** The next look, also while it runs. */
 let next: ReturnType<typeof setTimeout> | undefined;
 let loadedAt = -Infinity;
+/** When each read got lost that has had no answer since. */
+const lostReads = new Map<string, number>();
 /** Whether the application is asking for something that nobody waits for. */
 export let isByItself = false;
 
@@ -29,7 +31,10 @@ const callOff = () => {
   clearTimeout(next);
   next = undefined;
 };
-onSignOut(callOff);
+onSignOut(() => {
+  callOff();
+  lostReads.clear();
+});
 
 /** For what the application reads by itself: nobody is told when a request fails that `read` sends at once. */
 export function byItself(read: () => void) {
@@ -77,15 +82,22 @@ function lookLater() {
 
 /**
  * Has everything loaded later that may be missing now, unless the server has decided. If the last such load was in vain
- * although the server had answered, the next one waits longer.
+ * for the same read although the server had answered, the next one waits longer.
  */
-export function noteLoss(error: unknown, wasByItself = false) {
-  if (next || isDecided(error as RequestError)) return;
-  const distance = loadedAt + RELOAD_DISTANCE - performance.now();
-  const isInVain = wasByItself && distance > 0;
-  pause = isInVain ? Math.min(Math.max(2 * pause, RELOAD_DISTANCE), LONGEST_PAUSE) : Math.max(FIRST_PAUSE, distance);
+export function noteLoss(error: unknown, read?: string) {
+  if (isDecided(error as RequestError)) return;
+  const now = performance.now();
+  const lostAt = (read && lostReads.get(read)) || now;
+  if (read) lostReads.set(read, lostAt);
+  if (next) return;
+  const isInVain = lostAt < loadedAt && now < loadedAt + LONGEST_PAUSE;
+  pause = isInVain
+    ? Math.min(Math.max(2 * pause, RELOAD_DISTANCE), LONGEST_PAUSE)
+    : Math.max(FIRST_PAUSE, loadedAt + RELOAD_DISTANCE - now);
   lookLater();
 }
+
+export const noteAnswer = (read: string) => void lostReads.delete(read);
 
 /** Has the screens read again what they show: the server may have made the change all the same, or knows better. */
 export function noteFailedChange(error: unknown) {
