@@ -1,4 +1,4 @@
-import { type ReactNode, type Ref, useEffect, useState } from 'react';
+import { type ReactNode, type Ref, useEffect, useEffectEvent, useState } from 'react';
 import { useLanguage } from '../../context/useLanguage';
 import { strings } from '../../services/translations';
 import { inEitherLanguage } from '../../services/translations/byLanguage';
@@ -22,8 +22,9 @@ interface Props {
 export function TagTabs({ tags, fetchTags, renderList, tabTestID, ref }: Props) {
   const language = useLanguage();
   const [loading, setLoading] = useState(true);
+  const fetchFirst = useEffectEvent(fetchTags);
   useEffect(() => {
-    fetchTags();
+    fetchFirst();
     const timer = setTimeout(() => setLoading(false), PATIENCE);
     return () => clearTimeout(timer);
   }, []);

@@ -47,8 +47,7 @@ export function FeedMedWordModule({ refreshTime, style }: Props) {
     if (isEmpty) dispatch(getMedWordModule());
     else if (refreshTime !== loadedAt) dispatch(getMedWordModule({ rf: true }));
     loadedAt = refreshTime;
-    // Only a refresh loads other words.
-    // oxlint-disable-next-line react-hooks/exhaustive-deps
+    // oxlint-disable-next-line react/exhaustive-deps -- only a refresh loads other words
   }, [refreshTime, dispatch]);
 
   if (isEmpty) return null;

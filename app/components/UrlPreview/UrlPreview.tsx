@@ -53,7 +53,7 @@ function usePreview({ link, urlPreviewData, setData, setTitle }: Props) {
     return () => {
       isCurrent = false;
     };
-    // Each link is read once, whatever else its owner changes.
+    // oxlint-disable-next-line react/exhaustive-deps -- each link is read once, whatever else its owner changes
   }, [url]);
 
   const preview = urlPreviewData ?? (fetched?.link === url ? fetched.preview : undefined);

@@ -67,6 +67,7 @@ function useNoticeOfNewItems() {
   useEffect(() => {
     if (!hasNewItems || currentScene() !== APP_PAGE.FEEDS) return;
     showContentUpdatedToast(language, getStatusBarHeight(true) + NOTICE_BELOW_STATUS_BAR);
+    // oxlint-disable-next-line react/exhaustive-deps -- another language brings no new items
   }, [hasNewItems]);
 }
 
@@ -85,6 +86,7 @@ function HomePage({ onRefresh }: { onRefresh: () => void }) {
     if (!mustScrollToTop) return;
     scrollToTop();
     dispatch(feed.setScrollTop(false));
+    // oxlint-disable-next-line react/exhaustive-deps -- once each time that it is asked for
   }, [mustScrollToTop]);
 
   const header = useMemo(

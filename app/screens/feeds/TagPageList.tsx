@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 import { View } from 'react-native';
 import { useDispatch } from 'react-redux';
@@ -30,24 +30,22 @@ import type { Tag } from '../../state/tag/tagRecords';
 import { NAV_BAR_HEIGHT } from '../../theme/adaptStyles';
 import { Images } from '../../theme/images';
 import { createStyles } from '../../theme/styleSheet';
-import { useNewest } from '../../utils/useNewest';
 import { MAP_PARAMS } from './tagKinds';
 import { useTagContent } from './useTagContent';
 
 /** Cards name the tag without a link while its page is open, and the statistics learn how long that was. */
 function useTagVisit(TagId: string, detail?: Tag) {
   const dispatch = useDispatch();
-  const newest = useNewest(detail);
+  const nameOr = useEffectEvent((id: string) => detail?.Name?.zh || id);
   useEffect(() => {
     if (!TagId) return;
     const opened = Date.now();
     dispatch(addHistoryType(TagId));
     return () => {
       dispatch(deleteHistoryType(TagId));
-      // oxlint-disable-next-line react/exhaustive-deps -- the name as it is known by then
-      analytics.onWrapperAttrDurations('page_tagDetail_view', newest.current?.Name?.zh || TagId, opened);
+      analytics.onWrapperAttrDurations('page_tagDetail_view', nameOr(TagId), opened);
     };
-  }, [TagId]);
+  }, [dispatch, TagId]);
 }
 
 export interface TagPageParams {

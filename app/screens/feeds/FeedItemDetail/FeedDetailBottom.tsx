@@ -33,6 +33,7 @@ export function FeedDetailBottom({ data, language, takesFocus, onPress, onPressI
   const begin = useRef<View>(null);
   useEffect(() => {
     if (Platform.OS === 'web' && takesFocus) begin.current?.focus();
+    // oxlint-disable-next-line react/exhaustive-deps -- only when the bar appears
   }, []);
   const hasBookmark = EntityType === academyType.Article && !ActivityType;
   return (

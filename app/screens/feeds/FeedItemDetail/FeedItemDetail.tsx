@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Keyboard, type NativeScrollEvent, type NativeSyntheticEvent, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { ActionSheet } from '../../../components/ActionSheet/ActionSheet';
@@ -22,7 +22,6 @@ import { ActivitiesType, FeedEntityType } from '../../../state/feeds/feedEnums';
 import { DEFAULT_TAKE, LIST_PAGE_STATUS } from '../../../services/constants/lists';
 import { Images } from '../../../theme/images';
 import { createStyles } from '../../../theme/styleSheet';
-import { useNewest } from '../../../utils/useNewest';
 import { BottomArea } from './BottomArea';
 import type { DetailParams } from './detailParams';
 import { DetailSkeleton } from './DetailSkeleton';
@@ -34,15 +33,14 @@ import { useGuidedScroll } from './useGuidedScroll';
 
 /** Reports how long the item was read. */
 function useReadingTime(FeedItemId: string, isArticle: boolean, isMissing: boolean) {
-  const newest = useNewest({ isArticle, isMissing });
+  const tell = useEffectEvent((id: string, shownAt: number) => {
+    if (isMissing) return;
+    analytics.onWrapperAttrDurations(isArticle ? 'page_detail_Article' : 'page_detail_Post', id, shownAt);
+  });
   useEffect(() => {
     const shownAt = Date.now();
-    return () => {
-      const { isArticle: wasArticle, isMissing: wasMissing } = newest.current;
-      if (wasMissing) return;
-      analytics.onWrapperAttrDurations(wasArticle ? 'page_detail_Article' : 'page_detail_Post', FeedItemId, shownAt);
-    };
-  }, [FeedItemId, newest]);
+    return () => tell(FeedItemId, shownAt);
+  }, [FeedItemId]);
 }
 
 /** One item of the feeds in full: a post, an article, or what somebody passed on with a note. */

@@ -129,7 +129,7 @@ export function useFeedItem(params: DetailParams, language: string) {
         if (!shown.CanDelete && !mirror([shown]).length) setStatus('removed');
         setItem((held) => mirror([held])[0] ?? held);
       }),
-    [],
+    [newest],
   );
   const opening = useRef(0);
   const open = useCallback(() => {
