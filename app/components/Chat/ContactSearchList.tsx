@@ -1,4 +1,4 @@
-import { type ReactElement, type ReactNode, useEffect, useMemo, useRef } from 'react';
+import { type ReactElement, type ReactNode, useEffect, useEffectEvent, useMemo, useRef } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { useTheme } from '../../context/ThemeManager';
 import { useLanguage } from '../../context/useLanguage';
@@ -61,7 +61,8 @@ export function ContactSearchList({
       async (_, skip) => rowsOf(await api.getAndSearchFriends({ skip, take: LONG_TAKE, ...(st && { st }) })),
       true,
     );
-  useEffect(() => search(''), []);
+  const searchFirst = useEffectEvent(() => search(''));
+  useEffect(() => searchFirst(), []);
   const changeText = (text: string) => {
     const wanted = text.trim();
     later(() => {

@@ -102,6 +102,7 @@ export function SessionList({
     }
     const timer = setTimeout(() => place.current < TOP && refresh(), refreshDelay);
     return () => clearTimeout(timer);
+    // oxlint-disable-next-line react/exhaustive-deps -- once, by what is held when the list opens
   }, []);
   useReconnected(() => {
     if (place.current < TOP) refresh();

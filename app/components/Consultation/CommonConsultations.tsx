@@ -57,7 +57,7 @@ export function CommonConsultations({
       component,
       hasAlert: checkShowBadge(Type),
     }));
-    // The titles are in the shown language.
+    // oxlint-disable-next-line react/exhaustive-deps -- the titles are in the shown language
   }, [waitingCount, inProgressMsgCount, completeMsgCount, component, language]);
 
   const search = () => {

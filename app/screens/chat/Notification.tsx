@@ -58,6 +58,7 @@ function Notification({ routeName }: Props) {
     const isNews = bellAlertsNumber !== 0 && bellAlertsNumber !== seenNumber.current && status !== LOADING;
     if (isNews) dispatch(quietly(getBellAlerts({ skip: 0, isNews })));
     seenNumber.current = bellAlertsNumber;
+    // oxlint-disable-next-line react/exhaustive-deps -- only another number asks
   }, [dispatch, bellAlertsNumber]);
 
   const refresh = useGuardedPress(() => {

@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useState } from 'react';
+import { useCallback, useEffect, useEffectEvent, useState } from 'react';
 import { Text, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import type { SelectableFriend } from '../../components/Chat/ContactRow';
@@ -56,7 +56,8 @@ export default function SelectChat({ data, shareKey, fn, shareType }: SelectChat
   const [friends, setFriends] = useState<readonly SelectableFriend[]>([]);
 
   const load = (skip: number) => void dispatch(getSessions({ take: DefaultTake, skip }));
-  useEffect(() => load(0), []);
+  const loadFirst = useEffectEvent(() => load(0));
+  useEffect(() => loadFirst(), []);
 
   const select = useCallback(
     (session: ChatSession) =>

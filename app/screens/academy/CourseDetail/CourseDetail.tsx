@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { EmptyWithOffLine } from '../../../components/Empty/EmptyWithOffLine';
@@ -14,7 +14,6 @@ import type { CourseDetailParams } from '../../../state/academy/sceneParams';
 import { getConnectState } from '../../../state/settings/selectors';
 import { ThemeColors } from '../../../theme/palette';
 import { createStyles } from '../../../theme/styleSheet';
-import { useNewest } from '../../../utils/useNewest';
 import { CourseBar, CourseEducationBar } from './CourseBar';
 import { CoursePassWordModal } from './CoursePassWordModal';
 import { DetailView } from './DetailView';
@@ -23,14 +22,14 @@ import { usePlayback } from './usePlayback';
 
 /** Reports how long the page was open, and tells whoever opened it that it closes. */
 function useClosing({ cId, setBlur }: CourseDetailParams) {
-  const newest = useNewest(setBlur);
+  const tell = useEffectEvent(() => setBlur?.());
   useEffect(() => {
     const shownAt = Date.now();
     return () => {
-      newest.current?.();
+      tell();
       analytics.onWrapperAttrDurations('page_courseDetail_view', cId, shownAt);
     };
-  }, [cId, newest]);
+  }, [cId]);
 }
 
 /** A course: its film or its broadcast, and all that belongs to it. */
