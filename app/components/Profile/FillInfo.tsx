@@ -37,7 +37,7 @@ const placeholders = {
 export function FillInfo({ modalType, text, setText, backHandler, closeModal }: Props) {
   useTheme();
   const search = useGroupSearch();
-  // The window may have been hidden before the text was searched for.
+  // oxlint-disable-next-line react/exhaustive-deps -- the window may have been hidden before the text was searched for
   useEffect(() => search.searchSoon(text), []);
 
   const changeText = (typed: string) => {

@@ -36,7 +36,7 @@ export default function AuthCode({ phone, actionType }: Props) {
   const { secondsLeft, isSent, getCode } = useCodeRequest(phone, (given) =>
     isReset ? requestResetPasswordAuthCode() : requestAuthCode(given),
   );
-  // oxlint-disable-next-line react-hooks/exhaustive-deps
+  // oxlint-disable-next-line react/exhaustive-deps -- one code is sent when the page opens
   useEffect(() => void getCode(), []);
 
   const [complete] = useSending((code: string) => {

@@ -27,7 +27,7 @@ export default function DepartmentsList() {
   const status = useSelector((state: RootState) => state.colleagues.departmentsStatus);
   const lastOffboarded = useSelector((state: RootState) => state.colleagues.lastOffboarded);
   const reload = () => void dispatch(getDepartmentsAndStatistics({ skip: 0, take }));
-  useEffect(reload, [lastOffboarded]);
+  useEffect(reload, [dispatch, lastOffboarded]);
   return (
     <View style={styles.screen}>
       <CommonNavBar title={strings('colleagues.departmentList')} />

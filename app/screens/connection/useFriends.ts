@@ -68,6 +68,7 @@ export function useFriends(mId?: string) {
     if (!own.isOwn || isSame) return;
     if (term) pages.restart();
     else if (isMore) dispatch(getAndSearchFriends({ skip: 0 }));
+    // oxlint-disable-next-line react/exhaustive-deps -- only another number asks
   }, [own.friendNum]);
 
   return {

@@ -48,7 +48,7 @@ export default function AndroidPreLinkPage({ routeName, ...link }: Props) {
     if (membersOnly && (!token || isVisitor)) replace('initLogin');
     else if (token) replace(scene, params as never);
     else dispatch(visitorFirst(() => openNamedScene(scene, params)));
-    // The page decides once, whatever happens to the member later.
+    // oxlint-disable-next-line react/exhaustive-deps -- the page decides once, whatever happens to the member later
   }, []);
 
   return <View style={styles.page} />;

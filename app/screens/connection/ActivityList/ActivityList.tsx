@@ -116,7 +116,7 @@ export default function ActivityList({ memberId, userId }: ActivityListParams) {
       { key: 'comments', title: strings('common.comment'), component: CommentsTab, data },
       { key: `likes ${round}`, title: strings('common.like'), component: LikesTab, data },
     ];
-    // The titles are in the shown language.
+    // oxlint-disable-next-line react/exhaustive-deps -- the titles are in the shown language
   }, [memberId, userId, round, language]);
   return (
     <View style={styles.screen}>

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { shallowEqual, useDispatch, useSelector } from 'react-redux';
 import { CommonNavBar } from '../../../components/NavBar/CommonNavBar';
@@ -79,7 +79,8 @@ function ConnectionHome() {
     return ask(dispatch, getFriendsRequest({ skip: 0 }));
   };
   const load = () => suggests.start(isAuthUser() ? readRequests() : undefined);
-  useEffect(load, []);
+  const loadFirst = useEffectEvent(load);
+  useEffect(() => loadFirst(), []);
   useStaysCurrent(() => {
     if (suggests.status === FAILED) load();
     else if (isAuthUser()) void readRequests();
@@ -99,6 +100,7 @@ function ConnectionHome() {
     if (requestCount !== knownCount.current && requestCount !== heldRequests)
       dispatch(quietly(getFriendsRequest({ skip: 0 })));
     knownCount.current = requestCount;
+    // oxlint-disable-next-line react/exhaustive-deps -- only another number asks
   }, [requestCount]);
 
   return (

@@ -50,8 +50,7 @@ export default function Authentication({ tabIndex }: Props) {
         data: setIdentityChanged,
       },
     ],
-    // The titles follow the language.
-    // oxlint-disable-next-line react-hooks/exhaustive-deps
+    // oxlint-disable-next-line react/exhaustive-deps -- the titles follow the language
     [language],
   );
   if (!isMember) return null;
