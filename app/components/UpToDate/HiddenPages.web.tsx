@@ -5,6 +5,6 @@ import { setLoadStatus } from '../../state/uptodate/actions';
 /** Hidden frames would only fill the browser's history: no script of ours runs in them. */
 export default function HiddenPages() {
   const dispatch = useDispatch();
-  useEffect(() => void dispatch(setLoadStatus(true)), []);
+  useEffect(() => void dispatch(setLoadStatus(true)), [dispatch]);
   return null;
 }

@@ -11,6 +11,6 @@ export function PreCheckLogin(_props: { initCheck?: boolean }) {
   useEffect(() => {
     if (createTime && createTime !== seen.current) dispatch(setUTDLoginStatus(true));
     seen.current = createTime;
-  }, [createTime]);
+  }, [dispatch, createTime]);
   return null;
 }

@@ -48,6 +48,7 @@ export function PreRenderUpToDate() {
       clearInterval(tidying);
       clearTimeout(waiting);
     };
+    // oxlint-disable-next-line react/exhaustive-deps -- an earlier `becomeReady` does the same
   }, []);
 
   if (!hasCookies || isLoginFailed || !isReady) return null;

@@ -38,6 +38,7 @@ export function useReadingTime(isCounting = true) {
       listener.remove();
       turn();
     };
+    // oxlint-disable-next-line react/exhaustive-deps -- an earlier `start` does the same
   }, [isCounting]);
   return start;
 }

@@ -50,6 +50,7 @@ export function LoginTip({ openLogin }: { openLogin: () => void }) {
       setNextAttempt(performance.now() + TIME_BETWEEN);
     }
     seen.current = { cookies, isRequested };
+    // oxlint-disable-next-line react/exhaustive-deps -- an attempt ends only by one of these
   }, [cookies, isRequested]);
 
   const refresh = () => {

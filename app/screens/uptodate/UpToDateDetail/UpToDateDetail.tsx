@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { ConfirmDialog } from '../../../components/ConfirmDialog/ConfirmDialog';
@@ -71,8 +71,8 @@ export default function UpToDateDetail({ url, title = strings('common.details'),
   const later = useLater(RELOAD_AFTER_REFRESH);
   const soon = useLater(RELOAD_AFTER_LOGIN);
 
-  const start = useReadingTime(hasFeature);
-  useEffect(start, []);
+  const start = useEffectEvent(useReadingTime(hasFeature));
+  useEffect(() => start(), []);
   useBackPress(() => true);
 
   const tell = (message: UtdWebMessage) => page.current?.postMessage(message);
@@ -90,7 +90,7 @@ export default function UpToDateDetail({ url, title = strings('common.details'),
       soon(() => page.current?.reload());
     }
     wasHardLogin.current = isHardLogin;
-  }, [isHardLogin]);
+  }, [isHardLogin, soon]);
 
   const goBack = () => {
     if (!history.stepBack()) return scene.close();

@@ -65,7 +65,7 @@ export default function UpToDateSearch({ searchTerm: given = '' }: { searchTerm?
     if (searching && !terms) predict(text);
   });
 
-  const save = useCallback((found: string) => void dispatch(setSearchHistory(found)), []);
+  const save = useCallback((found: string) => void dispatch(setSearchHistory(found)), [dispatch]);
   // An article may be open by the time the search is saved, and a covered scene is not drawn.
   useEffect(() => {
     let wasSaving = false;
@@ -77,6 +77,7 @@ export default function UpToDateSearch({ searchTerm: given = '' }: { searchTerm?
       }
       wasSaving = isSaving;
     });
+    // oxlint-disable-next-line react/exhaustive-deps -- an earlier `startReading` does the same
   }, []);
 
   const search = (next: string) => {
