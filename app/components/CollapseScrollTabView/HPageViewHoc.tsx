@@ -55,7 +55,7 @@ export function HPageViewHoc<Props extends object>(ScrollingView: ComponentType<
 
     useEffect(
       () => addPage(index, { offset: () => scrollTop.current, scrollTo: (offset) => scroll(view.current, offset) }),
-      [addPage, index],
+      [addPage, index, view],
     );
     useEffect(() => {
       if (isActive) return;
@@ -64,7 +64,7 @@ export function HPageViewHoc<Props extends object>(ScrollingView: ComponentType<
         else if (scrollTop.current < range) scroll(view.current, range);
       });
       return () => containerTrans.removeListener(id);
-    }, [containerTrans, isActive, range]);
+    }, [containerTrans, isActive, range, view]);
 
     const record: NonNullable<ScrollViewProps['onScroll']> = (event) => {
       scrollTop.current = event.nativeEvent.contentOffset.y;

@@ -122,6 +122,7 @@ export function TabView({
   useLayoutEffect(() => follow(active), [follow, active]);
   useEffect(() => {
     makeScrollTrans?.(shared.containerTrans);
+    // oxlint-disable-next-line react/exhaustive-deps -- its owner gets the offset once
   }, []);
 
   const translateY = shared.containerTrans.interpolate({

@@ -23,6 +23,7 @@ export function usePredictions(typingPause: number) {
     newest.current += 1;
     return newest.current;
   };
+  // oxlint-disable-next-line react/exhaustive-deps -- an earlier `start` does the same
   useEffect(() => () => void start(), []);
 
   /** Sends no request for a single Latin letter: the predictions shown stay. */

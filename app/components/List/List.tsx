@@ -23,12 +23,13 @@ export function List<Row>({ renderItem, keyExtractor: keyOf, style, ref, ...prop
         {renderItem({ item, index })}
       </RowBoundary>
     ),
+    // oxlint-disable-next-line react/exhaustive-deps -- new rows and new colours need another function
     [renderItem, keyExtractor, props.data, mode],
   );
 
   const [heights] = useState(createRowHeights<Row>);
   if (keyExtractor && !props.numColumns) heights.note(props.data, keyExtractor);
-  useLayoutEffect(heights.restore, [props.data]);
+  useLayoutEffect(() => heights.restore(), [heights, props.data]);
   const shown = useRef<FlashListRef<Row> | null>(null);
   const place = useListPlace(shown, props);
   const setList = useCallback(

@@ -48,6 +48,7 @@ export function useListEnd(scroll: ScrollListeners, { rows, status, threshold, m
       stopSettling();
       isReady.current = false;
     };
+    // oxlint-disable-next-line react/exhaustive-deps -- each page settles once
   }, [rows, status]);
 
   return {

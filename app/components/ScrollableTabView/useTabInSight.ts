@@ -12,6 +12,7 @@ export function useTabInSight(active: number, animated = true) {
     if (!place || !stripWidth.current) return;
     strip.current?.scrollTo({ x: Math.max(0, place.x + (place.width - stripWidth.current) / 2), animated: slides });
   };
+  // oxlint-disable-next-line react/exhaustive-deps -- only another tab moves the strip
   useEffect(() => showActive(animated), [active]);
 
   return {

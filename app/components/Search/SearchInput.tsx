@@ -66,6 +66,7 @@ export const SearchInput = memo(function SearchInput({
   const [typedBefore, note] = usePlace<string>('search');
   useEffect(() => {
     if (typedBefore) searchAgain?.(typedBefore);
+    // oxlint-disable-next-line react/exhaustive-deps -- only when the page comes back after the sign-in
   }, []);
   const change = (text: string) => {
     note(text);

@@ -58,6 +58,7 @@ export function useSearchKit<Row>(props: SearchKitProps) {
 
   useEffect(() => {
     if (defaultFetch) changeText('');
+    // oxlint-disable-next-line react/exhaustive-deps -- only when the search opens
   }, []);
 
   return { rows, status, changeText, more: pages.more, refresh: pages.restart };
