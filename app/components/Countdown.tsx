@@ -71,7 +71,7 @@ function useCountdown({ until = 0, running = true, onFinish, onChange }: Props) 
       clearInterval(timer);
       listener.remove();
     };
-  }, []);
+  }, [start]);
 
   return shown;
 }

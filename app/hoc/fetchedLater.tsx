@@ -23,6 +23,7 @@ export function fetchedLater<Props extends object>(load: () => Promise<{ default
             throw error;
           }),
       );
+      // oxlint-disable-next-line react/exhaustive-deps -- it is fetched once
     }, []);
     return Component ? <Component {...(props as unknown as Props)} /> : fallback;
   }

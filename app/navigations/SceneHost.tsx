@@ -66,6 +66,7 @@ export function SceneHost({ routeName, row, given: { key, ...given } = {}, ...bo
   useTheme();
   useLanguage();
   const isForVisitor = useIsForVisitor(row);
+  // oxlint-disable-next-line react/exhaustive-deps -- a scene that is built anew begins as usual
   const noted = useMemo(() => new Map<string, unknown>(), [key]);
   const place = useMemo(() => ({ isForVisitor, noted }), [isForVisitor, noted]);
   const { Screen } = row;

@@ -64,7 +64,7 @@ export function SceneFrame(props: ViewProps) {
       callOff();
       leave();
     };
-  }, [isShown]);
+  }, [isShown, isTab]);
 
   // A window of the scene stands elsewhere in the page, so its focus does not count. A field that takes the focus by
   // itself does so before the ref is set.

@@ -1,4 +1,4 @@
-import { type ReactNode, type Ref, useEffect, useRef, useState } from 'react';
+import { type ReactNode, type Ref, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Animated, Dimensions, Easing, Pressable, StyleSheet, Text, type TextStyle, View } from 'react-native';
 import { ifIphoneX } from '../../platform/screen';
 import { strings } from '../../services/translations';
@@ -111,7 +111,8 @@ export function Sheet({
   };
   useHandle(ref, () => ({ dismiss: () => dismiss(), dismissThen }));
 
-  useEffect(() => move(1, SLIDE_TIME), []);
+  const slideIn = useEffectEvent(() => move(1, SLIDE_TIME));
+  useEffect(() => slideIn(), []);
 
   const isDark = styleVariable('$theme') === 'dark';
   const hasGap = !isDark && Boolean(mainTitle || itemTitles?.length);

@@ -19,7 +19,7 @@ export function ShowConfirmDialog(dialog: Shown) {
   useEffect(() => {
     const entry = show(dialog);
     return () => entry.remove();
-    // The dialog is taken as it was when the screen came.
+    // oxlint-disable-next-line react/exhaustive-deps -- the dialog is taken as it was when the screen came
   }, []);
   return null;
 }

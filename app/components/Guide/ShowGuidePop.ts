@@ -12,7 +12,7 @@ export function ShowGuidePop(guide: Shown) {
   useEffect(() => {
     const entry = show(guide);
     return () => entry.remove();
-    // The pop-up is taken as it was when the screen came.
+    // oxlint-disable-next-line react/exhaustive-deps -- the pop-up is taken as it was when the screen came
   }, []);
   return null;
 }

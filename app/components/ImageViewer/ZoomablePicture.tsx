@@ -87,6 +87,7 @@ export function ZoomablePicture({ source, width, height, fit = 'contain', label,
     if (picture) onMove?.(seenPart(zoom.current, picture, shown, frame));
     updateHold();
   };
+  // oxlint-disable-next-line react/exhaustive-deps -- only another picture or frame moves it
   useEffect(() => moveTo(zoom.current), [picture, width, height]);
   const enlarge = (factor: number, { x, y }: { x: number; y: number }) => {
     const point = { x: x - middle.current.x, y: y - middle.current.y };

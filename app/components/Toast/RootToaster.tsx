@@ -48,6 +48,7 @@ function Banner({ toast, onGone }: { toast: ToastState; onGone: () => void }) {
     ]);
     slides.start(({ finished }) => finished && onGone());
     return () => slides.stop();
+    // oxlint-disable-next-line react/exhaustive-deps -- each message slides in once
   }, [toast]);
 
   const translateY = shown.interpolate({ inputRange: [0, 1], outputRange: [-height, 0] });

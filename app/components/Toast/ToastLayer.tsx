@@ -15,7 +15,7 @@ export function ToastLayer({ text, children }: Props) {
   const [isCovered] = useState(openWindows.any);
   useEffect(() => {
     if (isCovered) ToastAndroid.show(text, ToastAndroid.LONG);
-    // A message stays as it was when it was asked for.
+    // oxlint-disable-next-line react/exhaustive-deps -- a message stays as it was when it was asked for
   }, []);
   if (isCovered) return null;
   return (

@@ -96,7 +96,7 @@ export function ToastMessage({
     fade(1, () => onShown?.());
     const timer = setTimeout(leave, duration + FADE_TIME);
     return () => clearTimeout(timer);
-    // A message stays as it was when it was asked for.
+    // oxlint-disable-next-line react/exhaustive-deps -- a message stays as it was when it was asked for
   }, [waiting]);
 
   if (waiting) return null;

@@ -59,7 +59,7 @@ export function HtmlWebView({
   const { html, backgroundColor } = useMemo(() => {
     const colours = coloursOf(type, mode);
     return source ?? { html: htmlWebViewTemplate({ htmlContent, type, ...colours }), ...colours };
-  }, [source?.html, source?.backgroundColor, htmlContent, type, mode]);
+  }, [source, htmlContent, type, mode]);
 
   const receive = (message: string) => {
     const told = heightIn(message);
