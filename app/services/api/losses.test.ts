@@ -81,9 +81,8 @@ it.each([
     status = 200;
     load.mockImplementation(read);
     readPrice();
-    await pass(2 * MINUTE);
-    expect(load.mock.calls.length).toBeLessThan(5);
-    await pass(8 * MINUTE);
+    await pass(10 * MINUTE);
+    expect(load.mock.calls.length).toBeGreaterThan(7);
     expect(load.mock.calls.length).toBeLessThan(13);
   },
 );
