@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { afterEach, before, it } from 'node:test';
 import {
+  delayAnswer,
   inFront,
   journeyServer,
   loseAnswer,
@@ -108,6 +109,22 @@ it('never shows one patient under the name of another, however late the answers 
   await late;
   assert.equal(await patientName().textContent(), 'Zhou Guoqiang');
   assert.equal(await page.getByText('青霉素').filter({ visible: true }).count(), 0);
+  await back();
+});
+
+it('opens the record that was tapped last, though the one before is still on its way', async () => {
+  await press('studio_myPatients');
+  await press('patient_wang-xiuying');
+  await page.getByRole('tab', { name: 'Medical Records' }).click();
+  const answerFirst = await delayAnswer(page, '**/SignatureUrl?*');
+  const records = page.getByTestId(/^med_record_/);
+  await records.first().click();
+  await see(page, 'Loading');
+  await records.filter({ hasText: 'Physiotherapy plan' }).click();
+  await records.first().waitFor({ state: 'hidden' });
+  await answerFirst();
+  await back();
+  assert.equal(await patientName().textContent(), 'Wang Xiuying');
   await back();
 });
 

@@ -5,17 +5,18 @@ import { strings } from '../../services/translations';
 import { inEitherLanguage } from '../../services/translations/byLanguage';
 import type { ListedMember } from '../../state/connection/memberSummary';
 import { ShownError } from '../../utils/shownError';
-import { useSending } from '../../utils/useSending';
+import { useOpening } from '../Control/useOpening';
 
 /** Opens the chat with a friend, unless the member has gone on meanwhile. */
 export function useFriendChat(onOpened?: () => void) {
   const language = useLanguage();
   const scene = useScene();
-  const [open] = useSending(async ({ Id, DisplayName }: ListedMember) => {
+  return useOpening(async ({ Id, DisplayName }: ListedMember) => {
     const session = await api.enterSessionByMemberIds({ MemberIds: [Id] });
     if (!session) throw new ShownError(strings('common.fetchError'));
-    scene.open('chatRoom', { data: [session.SessionId], title: inEitherLanguage(DisplayName, language) });
-    onOpened?.();
+    return () => {
+      scene.open('chatRoom', { data: [session.SessionId], title: inEitherLanguage(DisplayName, language) });
+      onOpened?.();
+    };
   });
-  return open;
 }

@@ -18,7 +18,7 @@ import type { UserProfile } from '../../state/profile/userProfile';
 import { ask } from '../../state/requests';
 import type { RootState } from '../../state/rootReducer';
 import { showRootToast } from '../../utils/rootToast';
-import { useSending } from '../../utils/useSending';
+import { useOpening } from '../Control/useOpening';
 import type { ShownRelationship } from './relationshipButtons';
 import { showAtOnce } from './showAtOnce';
 
@@ -36,14 +36,15 @@ export function useRelationshipActions(
   const isTentative = () => store.getState().users.status === VerifyStatusEnums.Tentative;
   const showFollowed = (FollowedByMe: boolean) => change({ FollowedByMe });
 
-  const [message] = useSending(async () => {
+  const message = useOpening(async () => {
     const { messages, users } = store.getState();
     const others = messages.participants.filter(({ uid }) => uid !== users.userId);
     const isTheirChat = others.length === 1 && others[0].MemberId === MemberId;
-    if (messages.currentSessionId && isTheirChat) return scene.returnTo('chatRoom');
+    if (messages.currentSessionId && isTheirChat) return () => scene.returnTo('chatRoom');
     const session = await api.enterSessionByMemberIds({ MemberIds: [MemberId], Take: 1 });
-    if (!session) return;
-    scene.open('chatRoom', { data: session.SessionId, title: inEitherLanguage(data.DisplayName, language) });
+    if (!session) return undefined;
+    const title = inEitherLanguage(data.DisplayName, language);
+    return () => scene.open('chatRoom', { data: session.SessionId, title });
   });
 
   return {

@@ -10,18 +10,18 @@ import { api } from '../../services/api';
 import { AUTH_LENGTH } from '../../services/constants/signIn';
 import { strings } from '../../services/translations';
 import { showRootToast } from '../../utils/rootToast';
-import { useSending } from '../../utils/useSending';
+import { useUncoveredSending } from '../../utils/useSending';
 
 /** The first half of a password change: the server checks the old password before a new one is asked for. */
 export default function ResetPasswordValidate() {
   const [oldPassword, setOldPassword] = useState('');
   const scene = useScene();
-  const [next] = useSending(async () => {
+  const [next, isSending] = useUncoveredSending(async () => {
     if (await api.verifyUserPassword({ Password: oldPassword })) scene.open('setPassword', { oldPassword });
     else showRootToast(strings('settings.invalid_pwd'), true);
   });
   return (
-    <FormPage bar={<CommonNavBar title={strings('settings.reset_password')} />}>
+    <FormPage bar={<CommonNavBar title={strings('settings.reset_password')} />} isSending={isSending}>
       <MarkedPassword
         value={oldPassword}
         onChangePassword={setOldPassword}

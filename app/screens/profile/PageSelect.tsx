@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 import { useStore } from 'react-redux';
 import { ChoicePage } from '../../components/Control/ChoicePage';
 import { useHandOver } from '../../components/Control/useHandOver';
+import { useOpening } from '../../components/Control/useOpening';
 import type { ListHandle } from '../../components/List/listProps';
 import { NavBarText } from '../../components/NavBar/NavBarText';
 import { choiceText } from '../../components/Profile/choiceText';
@@ -15,7 +16,6 @@ import type { Choice, PageSelectParams } from '../../state/lookups/sceneParams';
 import { ask } from '../../state/requests';
 import type { RootState } from '../../state/rootReducer';
 import { lengthOf } from '../../utils/texts';
-import { useSending } from '../../utils/useSending';
 import { OtherChoice } from './OtherChoice';
 import { PageSelectItem } from './PageSelectItem';
 import type { RowEntry } from './SubPageSelectItem';
@@ -79,16 +79,16 @@ export default function PageSelect({
       testID: 'secLevel_department_item',
     });
 
-  const [press] = useSending(async (entry: RowEntry) => {
+  const press = useOpening(async (entry: RowEntry) => {
     const { item } = entry;
-    if (!hasSubMenu) return handOver(() => getSelectData(entry));
+    if (!hasSubMenu) return () => handOver(() => getSelectData(entry));
     const isSpecialty = subPageType === MUTIPLE_SELECT.getSubSpecialty;
     const askBelow = isSpecialty ? getSubSpecialty : getSubDepartment;
     if ((await ask(dispatch, askBelow(item.kqvId ?? ''))) !== 'done') return undefined;
     const { subSpecialties, subDepartments } = getState().commonData;
     const below = (isSpecialty ? subSpecialties : subDepartments) as Choice[];
-    if (!below.length) return handOver(() => getSelectData(isSpecialty ? entry : { subPage: false, item }));
-    return (isSpecialty ? openSpecialty : openDepartment)(item, below);
+    if (!below.length) return () => handOver(() => getSelectData(isSpecialty ? entry : { subPage: false, item }));
+    return () => (isSpecialty ? openSpecialty : openDepartment)(item, below);
   });
   const saveOther = () => handOver(() => getSelectData({ item: { zh: otherText, en: otherText } }));
 

@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 import { useSelector } from 'react-redux';
+import { useOpening } from '../../../components/Control/useOpening';
 import { useIsLocked } from '../../../components/Course/membersOnly';
 import { LoadingView } from '../../../components/LoadingView';
 import { Picture } from '../../../components/Picture/Picture';
@@ -16,7 +17,6 @@ import type { RootState } from '../../../state/rootReducer';
 import { Pictures } from '../../../theme/morePictures';
 import { createStyles } from '../../../theme/styleSheet';
 import { showRootToast } from '../../../utils/rootToast';
-import { useSending } from '../../../utils/useSending';
 import { askOnMobileData } from './askOnMobileData';
 import { useBroadcastStatus } from './broadcastTimes';
 import { CourseBaseIntro } from './CourseBaseIntro';
@@ -47,11 +47,11 @@ export function DetailView({ cId, row, isFromPatientEdu, page, playback }: Props
   const isLocked = useIsLocked(course);
 
   const { RedirectTag, RequireToast } = course;
-  const [tellOfLock] = useSending(async () => {
+  const tellOfLock = useOpening(async () => {
     const found = RedirectTag ? await api.getNewsFeedByAllTagIds({ TagName: RedirectTag }).catch(() => null) : [];
     const FeedItemId = found?.[0]?.FeedItemId;
-    if (FeedItemId) scene.open('feedItemDetail', { FeedItemId });
-    else if (found && RequireToast) showRootToast(RequireToast);
+    if (FeedItemId) return () => scene.open('feedItemDetail', { FeedItemId });
+    return () => found && showRootToast(RequireToast);
   });
   const explainLock = authDecorator(tellOfLock);
   const end = () => {

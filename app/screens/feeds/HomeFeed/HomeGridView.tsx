@@ -12,9 +12,9 @@ import { addHistoryType } from '../../../state/feeds/actions';
 import type { RootState } from '../../../state/rootReducer';
 import { createStyles } from '../../../theme/styleSheet';
 import { formatTime } from '../../../utils/datePatterns';
+import { useOpening } from '../../../components/Control/useOpening';
 import { Placeholder, PlaceholderLine, PlaceholderRound } from '../../../components/CustomPlaceholder/Placeholder';
 import { showError } from '../../../utils/rootToast';
-import { useSending } from '../../../utils/useSending';
 import { GRID_COLUMNS, HomeGrid } from './HomeGrid';
 
 const PAGE = 2 * GRID_COLUMNS;
@@ -24,16 +24,15 @@ function useMedicalToday() {
   /** The event found last: a failed check goes on with it. */
   const eventId = useRef<string>(undefined);
   const scene = useScene();
-  const [open] = useSending(async () => {
+  return useOpening(async () => {
     try {
       eventId.current = (await api.getMedicineDetailByDate({ date: formatTime(Date.now(), 'yyyy-MM-d') }))?.EventId;
     } catch (error) {
       showError(error);
     }
-    if (eventId.current) scene.open('eventsDetail', { EventId: eventId.current });
-    else scene.open('medicalToday');
+    const { current: EventId } = eventId;
+    return () => (EventId ? scene.open('eventsDetail', { EventId }) : scene.open('medicalToday'));
   });
-  return open;
 }
 
 /** The entries to the parts of the application, in pages to swipe along. */

@@ -11,8 +11,8 @@ import { Images } from '../../../theme/images';
 import { createStyles } from '../../../theme/styleSheet';
 import { formatTime } from '../../../utils/datePatterns';
 import { ShownError } from '../../../utils/shownError';
-import { useSending } from '../../../utils/useSending';
 import type { CollapseScene } from '../../../components/CollapseScrollTabView/collapseScene';
+import { useOpening } from '../../../components/Control/useOpening';
 import { Picture } from '../../../components/Picture/Picture';
 import { PressableOpacity } from '../../../components/Pressable/PressableOpacity';
 import { addressOf, folderOf, isPictureFile } from './medicalRecordFiles';
@@ -59,23 +59,25 @@ interface Props extends Partial<CollapseScene> {
 /** The files of a patient's medical records. They are private, and each is opened by an address of its own. */
 export function MedicalRecords({ userId, ...props }: Props) {
   const scene = useScene();
-  const [open] = useSending(async (record: PatientMedRecord) => {
+  const open = useOpening(async (record: PatientMedRecord) => {
     const { FileName = '', Type, Size } = record;
     const address = await addressOf(record, userId);
     if (!address) throw new ShownError(strings('common.fetchError'));
-    if (isPictureFile(record)) scene.open('imageViewPage', { imageUrl: address });
-    else {
-      scene.open('showPDF', {
-        url: address,
-        title: FileName,
-        pdf: FileName,
-        additionButton: true,
-        fileExt: Type,
-        folderId: folderOf(record, userId),
-        size: Size,
-      });
-    }
-    analytics.onWrapperAttrEvent('tap_med_record', FileName);
+    return () => {
+      if (isPictureFile(record)) scene.open('imageViewPage', { imageUrl: address });
+      else {
+        scene.open('showPDF', {
+          url: address,
+          title: FileName,
+          pdf: FileName,
+          additionButton: true,
+          fileExt: Type,
+          folderId: folderOf(record, userId),
+          size: Size,
+        });
+      }
+      analytics.onWrapperAttrEvent('tap_med_record', FileName);
+    };
   });
   return (
     <PatientPages
