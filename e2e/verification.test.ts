@@ -7,6 +7,30 @@ let page: Page;
 
 const press = (testId: string) => page.getByTestId(testId).click();
 
+/** Hands an identity card in. Its picture is stored once the returned function is called. */
+async function submitSlowly() {
+  let arrive = () => {};
+  const held = new Promise<void>((resolve) => (arrive = resolve));
+  const uploading = page.waitForRequest('**/oss/**');
+  await page.route('**/oss/**', (route) => held.then(() => route.continue()));
+  await press('submit_identity');
+  await press('dialog_right_btn');
+  await uploading;
+  return arrive;
+}
+
+async function assertNotHandedIn(arrive: () => void) {
+  const sent: string[] = [];
+  page.on('request', (request) => sent.push(request.url()));
+  const stored = page.waitForResponse('**/oss/**');
+  arrive();
+  await taken(page, stored);
+  assert.deepEqual(
+    sent.filter((url) => url.includes('Certificate')),
+    [],
+  );
+}
+
 it('takes papers and a signature, tells why they were declined, and takes them again', async () => {
   page = await signedIn(server, { phone: '13800000013' });
   await page.goto(`${server.address}/authenticationLink`);
@@ -46,13 +70,7 @@ it('stores an identity card for nobody else when its member’s session ends whi
   await page.getByText('Profile', { exact: true }).click();
   await addPicture(page, 'papers_identity');
 
-  let arrive = () => {};
-  const held = new Promise<void>((resolve) => (arrive = resolve));
-  const uploading = page.waitForRequest('**/oss/**');
-  await page.route('**/oss/**', (route) => held.then(() => route.continue()));
-  await press('submit_identity');
-  await press('dialog_right_btn');
-  await uploading;
+  const arrive = await submitSlowly();
 
   await page.request.post(`${server.address}/mbl/User/Logout`, { headers: { authorization }, data: {} });
   // Coming back to the application sends a request, which shows that the session has ended.
@@ -62,13 +80,18 @@ it('stores an identity card for nobody else when its member’s session ends whi
   // The page that the link had opened comes back.
   await page.getByTestId('papers_identity').waitFor({ state: 'attached' });
 
-  const sent: string[] = [];
-  page.on('request', (request) => sent.push(request.url()));
-  const stored = page.waitForResponse('**/oss/**');
-  arrive();
-  await taken(page, stored);
-  assert.deepEqual(
-    sent.filter((url) => url.includes('Certificate')),
-    [],
-  );
+  await assertNotHandedIn(arrive);
+});
+
+it('lets a member leave while papers are uploaded, and hands nothing in that was given up', async () => {
+  page = await signedIn(server, { phone: '13800000022' });
+  await page.goto(`${server.address}/authenticationLink`);
+  await page.getByText('Profile', { exact: true }).click();
+  await addPicture(page, 'papers_identity');
+  const arrive = await submitSlowly();
+  await see(page, /^\d+%$/);
+  await press('nav_bar_left_btn');
+  await press('dialog_right_btn');
+  await page.getByTestId('papers_identity').waitFor({ state: 'detached' });
+  await assertNotHandedIn(arrive);
 });

@@ -12,6 +12,7 @@ import {
 import type { Description } from '../../../components/Authentication/StaticDescription';
 import { SubmitButton } from '../../../components/Authentication/SubmitButton';
 import { ShowConfirmDialog } from '../../../components/ConfirmDialog/ShowConfirmDialog';
+import { SavingCover } from '../../../components/Form/SavingCover';
 import { UploadField } from '../../../components/Form/UploadField';
 import type { TabPageProps } from '../../../components/ScrollableTabView/TabViewNavbar';
 import { useTheme } from '../../../context/ThemeManager';
@@ -25,7 +26,7 @@ import type { RootState } from '../../../state/rootReducer';
 import { commonStyles } from '../../../theme/commonStyles';
 import { Images } from '../../../theme/images';
 import { createStyles } from '../../../theme/styleSheet';
-import { useSending } from '../../../utils/useSending';
+import { useUncoveredSending } from '../../../utils/useSending';
 import { usePapers } from './usePapers';
 
 const SIDES = 2;
@@ -47,7 +48,7 @@ export function RealName({ data: tellChanged }: TabPageProps<(hasChanged: boolea
   const editable = !isLocked && (isOpenForPapers(status) || status === Failed);
   const canSubmit = card.hasChanged && !card.isMissing;
 
-  const [submit] = useSending(async () => {
+  const [submit, isSending] = useUncoveredSending(async () => {
     const fileNames = await card.upload();
     if ((await ask(dispatch, updateCertificateData([], { fileNames }))) === 'done') card.setChanged(false);
   });
@@ -76,7 +77,7 @@ export function RealName({ data: tellChanged }: TabPageProps<(hasChanged: boolea
   };
 
   return (
-    <View style={commonStyles.flex1}>
+    <SavingCover isSaving={isSending}>
       <ScrollView style={commonStyles.flex1} contentContainerStyle={styles.content}>
         <AuthProgress progress={getProgressIndex(status)} displayText={describe()} />
         {!isLocked && !hasNoPapers && (
@@ -98,7 +99,7 @@ export function RealName({ data: tellChanged }: TabPageProps<(hasChanged: boolea
         )}
       </ScrollView>
       <SubmitButton testID="submit_identity" status={status} disabled={!canSubmit || isSubmitting} onPress={confirm} />
-    </View>
+    </SavingCover>
   );
 }
 

@@ -14,6 +14,7 @@ import type { Description } from '../../../components/Authentication/StaticDescr
 import { SubmitButton } from '../../../components/Authentication/SubmitButton';
 import { UploadServiceAuth } from '../../../components/Authentication/UploadServiceAuth';
 import { ShowConfirmDialog } from '../../../components/ConfirmDialog/ShowConfirmDialog';
+import { SavingCover } from '../../../components/Form/SavingCover';
 import type { TabPageProps } from '../../../components/ScrollableTabView/TabViewNavbar';
 import { useTheme } from '../../../context/ThemeManager';
 import { useLanguage } from '../../../context/useLanguage';
@@ -29,7 +30,7 @@ import { commonStyles } from '../../../theme/commonStyles';
 import { Images } from '../../../theme/images';
 import { createStyles } from '../../../theme/styleSheet';
 import { useBeforePaint } from '../../../utils/useBeforePaint';
-import { useSending } from '../../../utils/useSending';
+import { useUncoveredSending } from '../../../utils/useSending';
 import { usePapers } from './usePapers';
 
 const { PendingVerify, Verified, Failed } = VerifyStatusEnums;
@@ -65,7 +66,7 @@ export function ServiceAuth({ data: tellChanged }: TabPageProps<(hasChanged: boo
   const isDeclined = status === Failed && !isResubmitting;
   const isOpen = isOpenForPapers(status) || (status === Failed && isResubmitting);
 
-  const [submit] = useSending(async () => {
+  const [submit, isSending] = useUncoveredSending(async () => {
     const [QualificationFilenames, PracticLicenseFilenames, TitleCertificateFilenames, FrontViewFilenames] =
       await Promise.all(all.map((papers) => papers.upload()));
     const papers = {
@@ -107,7 +108,7 @@ export function ServiceAuth({ data: tellChanged }: TabPageProps<(hasChanged: boo
   const canSubmit = !isIncomplete && required.some(({ hasChanged }) => hasChanged);
 
   return (
-    <View style={commonStyles.flex1}>
+    <SavingCover isSaving={isSending}>
       <ScrollView style={commonStyles.flex1} contentContainerStyle={styles.content}>
         <AuthProgress progress={isDeclined ? 1 : getProgressIndex(status)} displayText={describe()} />
         <View style={paperStyles.card}>
@@ -155,7 +156,7 @@ export function ServiceAuth({ data: tellChanged }: TabPageProps<(hasChanged: boo
         disabled={!isDeclined && (!canSubmit || loadingUpdateCertificate)}
         onPress={isDeclined ? () => setResubmitting(true) : confirm}
       />
-    </View>
+    </SavingCover>
   );
 }
 
