@@ -15,6 +15,7 @@ import { SubmitButton } from '../../../components/Authentication/SubmitButton';
 import { UploadServiceAuth } from '../../../components/Authentication/UploadServiceAuth';
 import { ShowConfirmDialog } from '../../../components/ConfirmDialog/ShowConfirmDialog';
 import { SavingCover } from '../../../components/Form/SavingCover';
+import { useStoreRequests } from '../../../components/LoadedPage/useStoreRequest';
 import type { TabPageProps } from '../../../components/ScrollableTabView/TabViewNavbar';
 import { useTheme } from '../../../context/ThemeManager';
 import { useLanguage } from '../../../context/useLanguage';
@@ -56,9 +57,10 @@ export function ServiceAuth({ data: tellChanged }: TabPageProps<(hasChanged: boo
   const isIncomplete = required.some(({ isMissing }) => isMissing);
   const hasUnsent = all.some(({ hasChanged }) => hasChanged);
 
-  useBeforePaint(() => void dispatch(getServiceAuthSampleImgs()));
+  const request = useStoreRequests();
+  useBeforePaint(() => request(getServiceAuthSampleImgs()));
   useBeforePaint(() => {
-    if (SignatureId) dispatch(getMySignature(SignatureId));
+    if (SignatureId) request(getMySignature(SignatureId));
   }, SignatureId);
   useEffect(() => tellChanged(hasUnsent), [tellChanged, hasUnsent]);
 
