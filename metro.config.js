@@ -1,6 +1,8 @@
 const { getDefaultConfig } = require('expo/metro-config');
+const { publicSettings } = require('./scripts/publicSettings.mjs');
 
 const config = getDefaultConfig(__dirname);
+config.cacheVersion = publicSettings();
 // A module runs when it is first used, not when it is first named: much of what the first screen names it never uses.
 config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: false, inlineRequires: true },

@@ -4,13 +4,14 @@ import { existsSync, mkdirSync, readdirSync, readFileSync, rmSync, statSync, wri
 import { basename, join } from 'node:path';
 import { setTimeout } from 'node:timers/promises';
 import { giveUp, run, runQuietly } from './commands.mjs';
+import { publicSettings } from './publicSettings.mjs';
 import { splitSharedModules } from './sharedModules.mjs';
 
 if (!process.features.require_module)
   giveUp(`Halvora needs Node 20.19.4, 22.13 or a newer one, and this is ${process.version}.`);
 
-const hashOf = (files) => {
-  const hash = createHash('sha256');
+const hashOf = (files, settings) => {
+  const hash = createHash('sha256').update(settings);
   for (const file of files) hash.update(file).update(readFileSync(file));
   return hash.digest('hex');
 };
@@ -45,9 +46,9 @@ async function inTurn(work) {
   end();
 }
 
-/** Does the work unless it was done already for the same files. */
-async function once(mark, files, isThere, work) {
-  const hash = hashOf(files);
+/** Does the work unless it was done already for the same files and settings. */
+async function once(mark, files, isThere, work, settings = '') {
+  const hash = hashOf(files, settings);
   const isDone = () => isThere() && existsSync(mark) && readFileSync(mark, 'utf8') === hash;
   if (isDone()) return;
   await inTurn(async () => {
@@ -89,17 +90,24 @@ const SOURCES = [
 ];
 
 /** The browser version of the application. The bundler knows the settings (`metro.config.js`). */
-export async function buildForBrowser(folder = 'dist', settings = {}) {
+export async function buildForBrowser(
+  folder = 'dist',
+  settings = {},
+  command = ['expo', 'export', '--platform', 'web', '--output-dir', folder],
+) {
   await install();
-  const files = SOURCES.flatMap(filesIn).filter((file) => !/\.test\.tsx?$/.test(file));
+  // The bundler reads settings from `.env` files, too.
+  const settingFiles = readdirSync('.').filter((name) => name.startsWith('.env'));
+  const files = [...SOURCES, ...settingFiles].flatMap(filesIn).filter((file) => !/\.test\.tsx?$/.test(file));
   await once(
     join('.expo', `browser-build-${basename(folder)}`),
     files,
     () => existsSync(join(folder, 'index.html')),
     async () => {
       console.log('Building the browser version, which takes about a minute …');
-      await runQuietly(['expo', 'export', '--platform', 'web', '--output-dir', folder], settings);
+      await runQuietly(command, settings);
       splitSharedModules(folder);
     },
+    publicSettings({ ...process.env, ...settings }),
   );
 }
