@@ -73,6 +73,7 @@ const config: ExpoConfig = {
   },
   android: {
     package: 'com.halvora.app',
+    allowBackup: false,
     adaptiveIcon: {
       foregroundImage: './assets/iconMark.png',
       monochromeImage: './assets/iconMark.png',

@@ -13,6 +13,7 @@ const promises = {
     'the mode follows the phone': '<key>UIUserInterfaceStyle</key><string>Automatic</string>',
   },
   'android/app/src/main/AndroidManifest.xml': {
+    'what is stored stays on the phone': 'android:allowBackup="false"',
     'the rules for encryption hold': 'android:networkSecurityConfig="@xml/network_security_config"',
     'another mode or orientation does not start the application anew':
       'android:configChanges="keyboard|keyboardHidden|orientation|screenSize|screenLayout|uiMode|',
