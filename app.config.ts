@@ -1,12 +1,14 @@
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import type { ExpoConfig } from 'expo/config';
-import { AndroidConfig, withAndroidManifest, withDangerousMod } from 'expo/config-plugins';
+import { AndroidConfig, withAndroidManifest, withAppBuildGradle, withDangerousMod } from 'expo/config-plugins';
 
 const permission = (use: string) => `Halvora uses ${use}.`;
 
 const {
   APP_FLAVOR = 'google',
+  APPLE_TEAM_ID,
+  BUILD_NUMBER = '1',
   EXPO_PUBLIC_APP_LINK_HOST,
   EXPO_PUBLIC_HOST_URL,
   EXPO_PUBLIC_APP_URL = EXPO_PUBLIC_HOST_URL,
@@ -50,6 +52,8 @@ const config: ExpoConfig = {
   },
   ios: {
     bundleIdentifier: 'com.halvora.app',
+    buildNumber: BUILD_NUMBER,
+    appleTeamId: APPLE_TEAM_ID,
     supportsTablet: true,
     // An iPad lets only such an application lock its orientation.
     requireFullScreen: true,
@@ -73,6 +77,7 @@ const config: ExpoConfig = {
   },
   android: {
     package: 'com.halvora.app',
+    versionCode: Number(BUILD_NUMBER),
     allowBackup: false,
     adaptiveIcon: {
       foregroundImage: './assets/iconMark.png',
@@ -141,7 +146,32 @@ const config: ExpoConfig = {
   extra: { flavor: APP_FLAVOR },
 };
 
-const withManifest = withAndroidManifest(config, (mod) => {
+/** The passwords stay in the environment: what this project generates never holds them. */
+const RELEASE_KEY = `
+if (System.getenv('ANDROID_KEYSTORE')) {
+    android {
+        signingConfigs {
+            release {
+                storeFile file(System.getenv('ANDROID_KEYSTORE'))
+                storePassword System.getenv('ANDROID_KEYSTORE_PASSWORD')
+                keyAlias System.getenv('ANDROID_KEY_ALIAS')
+                keyPassword System.getenv('ANDROID_KEY_PASSWORD')
+            }
+        }
+        buildTypes {
+            release {
+                signingConfig signingConfigs.release
+            }
+        }
+    }
+}
+`;
+const withReleaseKey = withAppBuildGradle(config, (mod) => {
+  mod.modResults.contents += RELEASE_KEY;
+  return mod;
+});
+
+const withManifest = withAndroidManifest(withReleaseKey, (mod) => {
   const intent = OPENED_LINKS.map((scheme) => ({
     action: [{ $: { 'android:name': 'android.intent.action.VIEW' } }],
     data: [{ $: { 'android:scheme': scheme } }],

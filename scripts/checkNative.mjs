@@ -1,5 +1,5 @@
 // What app.config.ts sets, and the application relies on, has to be in the native projects that Expo generates. They are
-// generated with a server and a care site at https://server.example.
+// generated with a server and a care site at https://server.example, and as build 7 of the team TEAM.
 import { readFileSync } from 'node:fs';
 
 const promises = {
@@ -11,6 +11,14 @@ const promises = {
     'films hide the status bar': '<key>UIViewControllerBasedStatusBarAppearance</key><false/>',
     'films turn the screen': '<string>UIInterfaceOrientationLandscapeLeft</string>',
     'the mode follows the phone': '<key>UIUserInterfaceStyle</key><string>Automatic</string>',
+    'a release has its own number': '<key>CFBundleVersion</key><string>7</string>',
+  },
+  'ios/Halvora.xcodeproj/project.pbxproj': {
+    'the team signs': 'DEVELOPMENT_TEAM = TEAM;',
+  },
+  'android/app/build.gradle': {
+    'a release has its own number': 'versionCode 7\n',
+    'a release is signed with its own key': 'signingConfig signingConfigs.release\n',
   },
   'android/app/src/main/AndroidManifest.xml': {
     'what is stored stays on the phone': 'android:allowBackup="false"',
