@@ -3,6 +3,6 @@ module.exports = (api) => {
   return {
     presets: ['babel-preset-expo'],
     // Jest runs modules as CommonJS, which has no `import()`.
-    plugins: isTest ? ['dynamic-import-node'] : [],
+    plugins: isTest ? ['@babel/transform-dynamic-import'] : [],
   };
 };
