@@ -24,6 +24,9 @@ function send(event: Record<string, unknown>) {
   );
 }
 
+/** Where in the code an error arose. The rest of a stack may quote what a member wrote. */
+const placesIn = (error: unknown) => (error instanceof Error ? error.stack?.match(/[\w-]+\.js:\d+:\d+/g) : undefined);
+
 export const errorService = {
   start(key: string | undefined, environmentType: string) {
     environment = environmentType;
@@ -41,7 +44,7 @@ export const errorService = {
   captureException: (error: unknown, extra: Record<string, unknown> = {}) =>
     send({
       level: 'error',
-      extra: { ...extras, ...extra },
+      extra: { ...extras, ...extra, stack: placesIn(error) },
       exception: { values: [{ type: error instanceof Error ? error.name : 'Error', value: String(error) }] },
     }),
   /** A page has no native side that could crash. */

@@ -21,12 +21,13 @@ test('no page opens another application, and a text goes nowhere', () => {
   expect([mayLoad('https://example.org', true), mayLoad('https://example.org')]).toEqual([false, false]);
 });
 
-test('in a text no script of its own runs, and the frames inside it are not listened to', () => {
+test('in a text no script of its own runs, no form is sent, and the frames inside it are not listened to', () => {
   const onMessage = jest.fn();
   render(<WebView source={{ html: '<!DOCTYPE html>\n<p>Text</p>' }} onMessage={onMessage} />);
   expect(shown().source.html).toMatch(
     /^<!DOCTYPE html><meta http-equiv="Content-Security-Policy" content="script-src 'none'/,
   );
+  expect(shown().source.html).toContain("form-action 'none'");
   say('app:/debugInfo', 'https://example.org/film');
   say('812', 'about:blank');
   expect(onMessage.mock.calls).toEqual([['812']]);

@@ -1,4 +1,4 @@
-import { captureException } from '@sentry/react-native';
+import { captureException, init } from '@sentry/react-native';
 import { waitFor } from '@testing-library/react-native';
 import { showAlert } from '../platform/alert';
 import { api } from './api';
@@ -11,14 +11,16 @@ jest.mock('./config', () => {
 });
 jest.mock('./api', () => ({ api: { exception: jest.fn(async () => undefined) } }));
 jest.mock('./device', () => ({ deviceInfo: () => ({}), loadDeviceInfo: jest.fn(), isEmulator: () => false }));
-jest.mock('./session', () => ({ session: { auth: {}, user: {} } }));
+jest.mock('./session', () => ({
+  session: { auth: { token: 'secret', currentUserId: 'member-7' }, user: { accessToken: 'secret' } },
+}));
 jest.mock('../platform/alert', () => ({ showAlert: jest.fn() }));
 jest.mock('@sentry/react-native', () => ({
   ...jest.requireActual('@sentry/react-native/dist/js/integrations/reactnativeerrorhandlers'),
-  init({ integrations, onReady }: { integrations: { setupOnce(): void }[]; onReady(): void }) {
+  init: jest.fn(({ integrations, onReady }: { integrations: { setupOnce(): void }[]; onReady(): void }) => {
     integrations.forEach((integration) => integration.setupOnce());
     onReady();
-  },
+  }),
   captureException: jest.fn(),
   crashedLastRun: async () => true,
   setExtras: jest.fn(),
@@ -45,6 +47,8 @@ test('with the error service running, every fatal error is reported and shown, a
     '"The last run ended in a crash"',
     ...['first', 'second', 'third', 'small'].map((text) => `Error <BR /> ${text}`),
   ]);
+  expect(JSON.stringify(jest.mocked(api.exception).mock.calls)).not.toContain('secret');
+  expect(init).toHaveBeenCalledWith(expect.objectContaining({ maxBreadcrumbs: 0 }));
   expect(showAlert).toHaveBeenCalledTimes(3);
   await waitFor(() => expect(captureException).toHaveBeenCalledTimes(4));
 });
