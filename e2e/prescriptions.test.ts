@@ -166,7 +166,7 @@ it('asks before it sends what the doctor has sent from another device', async ()
   });
   await page.getByTestId('prescription_submit').click();
   await press('Confirm');
-  await see(page, /the patient has received another from you/);
+  await see(page, /the patient has received another from you: Ibuprofen oral suspension/);
   await page.getByTestId('dialog_left_btn').click();
   await goBack();
   await page.getByTestId('dialog_right_btn').click();

@@ -109,6 +109,45 @@ test('after one that has arrived unnoticed another goes out only if the doctor w
   ]);
 });
 
+test('a further try asks once about what another device has sent meanwhile, and about nothing else', async () => {
+  writeOne();
+  jest.mocked(api.createPrescription).mockResolvedValueOnce({ PrescriptionId: 'from here' });
+  await submit();
+  screen.unmount();
+  writeOne();
+  jest.mocked(api.createPrescription).mockRejectedValue(new Error('Network Error'));
+  await submit();
+  const card = (entityId: string, more: Partial<CareChatMessage> = {}) =>
+    ({
+      MessageType: 'Prescription',
+      entityId,
+      createdAt: Date.now(),
+      user: { _id: 'lin' },
+      ...more,
+    }) as CareChatMessage;
+  session.auth.currentUserId = 'lin';
+  jest
+    .mocked(api.getPrescriptionDetail)
+    .mockImplementation(async ({ pId }) => ({ Diagnosis: [knee], Medicines: [pId === 'own' ? tablet : syrup] }));
+  const stronger = card('stronger', { text: 'Aspirin 0.5g' });
+  const isAsked = async (...Messages: CareChatMessage[]) => {
+    jest.mocked(api.getCareChatMessages).mockResolvedValue({ Messages });
+    await submit();
+    const { message } = dialog.mock.lastCall![0];
+    return String(message).includes('has received another from you: Aspirin 0.5g.');
+  };
+  expect(await isAsked(card('refused', { PrescriptionStatus: 'FailedVerify' }))).toBe(false);
+  expect(await isAsked(card('from here'))).toBe(false);
+  expect(await isAsked(stronger, card('own'))).toBe(false);
+  expect(api.createPrescription).toHaveBeenCalledTimes(5);
+  expect(await isAsked(stronger)).toBe(true);
+  expect(api.createPrescription).toHaveBeenCalledTimes(5);
+  await answer('onRightPress');
+  expect(api.createPrescription).toHaveBeenCalledTimes(6);
+  expect(await isAsked(stronger)).toBe(false);
+  expect(api.createPrescription).toHaveBeenCalledTimes(7);
+});
+
 test('what was written stays until it is sent or given up', async () => {
   writeOne();
   jest.mocked(api.createPrescription).mockRejectedValueOnce(new Error('Network Error'));

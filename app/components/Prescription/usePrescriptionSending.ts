@@ -1,9 +1,11 @@
 import { useDispatch, useSelector, useStore } from 'react-redux';
 import { useScene } from '../../navigations/useScene';
 import { api } from '../../services/api';
-import { messageIn } from '../../services/api/arrived/careChats';
+import { advice, prescribedIn, prescription as prescriptionLook } from '../../services/api/arrived/careChats';
+import { isSince } from '../../services/api/arrived/compare';
 import { unlessUnreachable } from '../../services/api/once';
 import { getLanguage, strings } from '../../services/translations';
+import { inEitherLanguage } from '../../services/translations/byLanguage';
 import type { SessionMessage } from '../../state/chat/chatRecords';
 import { diagnosisText, medicinesText } from '../../state/medicine/cardTexts';
 import type { NewPharmacyPrescription, NewPrescription } from '../../state/medicine/prescriptionRecords';
@@ -19,6 +21,9 @@ import { useLastTry } from '../../utils/useLastTry';
 import { timeUUID } from '../../utils/uuid';
 import { askYesOrNo } from '../ConfirmDialog/askYesOrNo';
 
+/** What the doctor has sent from here, or agreed to send beside. A further try does not ask about it. */
+const known = new Set<string | undefined>();
+
 /**
  * Sends a prescription or a medication advice, and shows its card in the patient's chat. If the patient has received
  * another one since this one was begun, the doctor is asked whether to send both. When nothing is sent, the editor stays
@@ -33,7 +38,10 @@ export function usePrescriptionSending(
   const { getState } = useStore<RootState>();
   const scene = useScene();
   const userId = useSelector(({ users }: RootState) => users.userId) ?? '';
-  const create = kind === MessageType.Pharmacy ? api.createPharmacyPrescription : api.createPrescription;
+  const [create, look] =
+    kind === MessageType.Pharmacy
+      ? [api.createPharmacyPrescription, advice]
+      : [api.createPrescription, prescriptionLook];
   const { SessionId: sessionId } = chat;
   const lastTry = useLastTry(formKey, create);
 
@@ -54,12 +62,17 @@ export function usePrescriptionSending(
     dispatch(addPrescription(card));
   };
 
-  /** The other one may come from another device, or from an earlier try that got no answer. */
-  const hasAnother = async (prescription: NewPharmacyPrescription, begunAt: number) => {
+  /** The others may come from another device, or from an earlier try that got no answer. */
+  const findOthers = async (prescription: NewPharmacyPrescription, begunAt: number) => {
     const last = await lastTry.read();
     const isRetry = JSON.stringify(last?.sent) === JSON.stringify(prescription);
-    if (isRetry) return lastTry.find(prescription);
-    return messageIn(sessionId, begunAt, { MessageType: kind }).catch(unlessUnreachable);
+    const since = isRetry && last ? last.at : begunAt;
+    const others = (await prescribedIn(sessionId, since, kind).catch(unlessUnreachable)) ?? [];
+    if (!isRetry || !others.length) return others;
+    // If the first try has arrived, sending it again soon adds nothing. Later it would add a second one.
+    if (await look(prescription, since).catch(unlessUnreachable))
+      return (await lastTry.find(prescription)) ? others : [];
+    return others.filter(({ entityId, createdAt }) => !known.has(entityId) && isSince(createdAt, begunAt));
   };
 
   const send = async (prescription: NewPharmacyPrescription, begunAt: number) => {
@@ -75,14 +88,19 @@ export function usePrescriptionSending(
         return false;
       }
     }
-    if (await hasAnother(prescription, begunAt)) {
+    const others = await findOthers(prescription, begunAt);
+    if (others.length) {
       dispatch(refreshPatientChat(sessionId));
+      const medicines = others.map(({ text }) => inEitherLanguage(text, getLanguage())).join('; ');
       // Not asked above the chat of another patient, where the question would seem to be about that one.
-      const isWanted = scene.isShown() && (await askYesOrNo(strings('prescription.sent_before')));
+      const isWanted = scene.isShown() && (await askYesOrNo(strings('prescription.sent_before', { medicines })));
       if (!isWanted) return false;
+      others.forEach(({ entityId }) => known.add(entityId));
     }
     lastTry.keep(prescription);
-    show(prescription, await create(prescription));
+    const reply = await create(prescription);
+    known.add(reply?.PrescriptionId);
+    show(prescription, reply);
     showRootToast(strings('common.sended'));
     return true;
   };

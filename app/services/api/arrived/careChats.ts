@@ -8,7 +8,7 @@ import type {
 } from '../../../state/medicine/prescriptionRecords';
 import { readAdvice } from '../../../state/medicine/readAdvice';
 import { MessageType } from '../../../state/messages/messageTypes';
-import { FOLLOW_UP_STATUS } from '../../../state/patientCare/careEnums';
+import { FOLLOW_UP_STATUS, PRESCRIPTION_STATUS } from '../../../state/patientCare/careEnums';
 import type { CareChatMessage } from '../../../state/patientMessages/careChat';
 import type { NewCareMessage } from '../../../state/patientMessages/serverRequests';
 import { session } from '../../session';
@@ -86,6 +86,12 @@ export const article = (
 ): Promise<Arrived> => messageIn(SessionId, since, { entityId: FeedItemId });
 export const course = ({ CourseId, SessionId }: OfSession & { CourseId: string }, since: number): Promise<Arrived> =>
   messageIn(SessionId, since, { entityId: CourseId });
+
+/** The cards of prescriptions, or of medication advices, but for those that the pharmacist has refused. */
+export const prescribedIn = async (SessionId: string, since: number, kind: MessageType) =>
+  (await ownMessages(SessionId, since)).filter(
+    (card) => card.MessageType === kind && card.PrescriptionStatus !== PRESCRIPTION_STATUS.FailedVerify,
+  );
 
 /** The card lacks how the drugs are to be taken, so the prescription itself is read. */
 const prescriptionOf =

@@ -23,7 +23,8 @@ export const prescription = {
   supplement_placeholder: 'Add additional notes if needed',
   submit: 'Submit and sync to patient',
   submit_checked: 'Confirm to send to patient?',
-  sent_before: 'Since you began this one, the patient has received another from you. Send this one as well?',
+  sent_before:
+    'Since you began this one, the patient has received another from you: {{medicines}}. Send this one as well?',
   consultation_over:
     'This consultation has run out and needs your conclusion first. Write it now? What you have entered here stays.',
   reject1: 'Your electronic prescription was not approved by pharmacist',

@@ -23,7 +23,7 @@ export const prescription = {
   supplement_placeholder: '如有需要请添加补充说明',
   submit: '提交建议并同步给患者',
   submit_checked: '是否确认发送给患者?',
-  sent_before: '您开始填写后，患者已收到您发送的另一份内容，是否仍发送当前内容？',
+  sent_before: '您开始填写后，患者已收到您发送的另一份内容（{{medicines}}），是否仍发送当前内容？',
   consultation_over: '本次咨询已超时结束，需先补充结语。是否现在填写？此处已填写的内容会保留。',
   reject1: '您的电子处方药师审核未通过',
   approved: '您的电子处方药师审核已通过',
