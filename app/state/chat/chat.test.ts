@@ -313,6 +313,20 @@ test('a text that has arrived after all, or whose chat is deleted, does not come
   expect(ids(open.messages)).toBe(ids(messages(90, 71, 'a')));
 });
 
+test('a text that earlier messages show to have arrived does not come back after a restart', async () => {
+  const { give } = openStore();
+  server.createMessage.mockRejectedValueOnce(new Error('offline'));
+  server.getMessages.mockRejectedValueOnce(new Error('offline'));
+  await give(chatActions.enterSession(['a']));
+  await give(...write('a', 'lost answer'));
+  const enterLater = { SessionId: 'a', LatestMessages: messages(90, 71, 'a') };
+  server.enterSessionById.mockResolvedValueOnce(enterLater).mockResolvedValueOnce(enterLater);
+  expect((await give(chatActions.enterSession(['a']))).messages.unsent).toHaveLength(1);
+  server.getMessages.mockResolvedValueOnce([mine('m70', 'lost answer'), ...messages(69, 51, 'a')]);
+  await give(chatActions.getMessages('a'));
+  expect((await openStore().give(chatActions.enterSession(['a']))).messages.unsent).toEqual([]);
+});
+
 test('a chat that is entered again keeps what is being sent and the earlier messages that the new ones reach', async () => {
   const { give } = openStore();
   server.getMessages.mockResolvedValueOnce(messages(23, 4, 'a'));

@@ -188,6 +188,8 @@ export function sharedChatWorkers<Session extends ChatSession, Entered extends E
     finding,
     every(families.GIVE_UP_MESSAGE, () => unsentMessages.keep()),
     every({ ...families.PRE_ADD_IMAGE, REQUEST: families.PRE_ADD_IMAGE.SUCCESS }, () => unsentMessages.keep()),
+    // Earlier messages can show that one has arrived.
+    every({ ...families.GET_MESSAGES, REQUEST: families.GET_MESSAGES.SUCCESS }, () => unsentMessages.keep()),
 
     // These requests run side by side: one that hangs since the phone slept must not hold up the next.
     every(families.ENTER_SESSION, ({ ids }) => entry.enter(ids)),
