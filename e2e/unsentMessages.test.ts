@@ -5,6 +5,7 @@ import {
   inFront,
   journeyServer,
   loseAnswer,
+  openBeside,
   type Page,
   Phone,
   pickFromPanel,
@@ -26,6 +27,12 @@ let line: 'all' | 'looks' | 'nothing' = 'all';
 const CHATS = { 'To Emma': 'follow-up-emma-whitfield', 'To Chen Wei': 'chat-lin-yue-chen-wei' };
 type Chat = keyof typeof CHATS;
 
+const showChats = (window: Page) =>
+  showTiles(window, {
+    'To Emma': ['patientChatRoom', { data: CHATS['To Emma'] }],
+    'To Chen Wei': ['chatRoom', { data: CHATS['To Chen Wei'] }],
+  });
+
 before(async () => {
   ({ page } = await Phone.open(server, {}, (opened) => {
     void opened.routeWebSocket(/.*/, (phone) => {
@@ -33,10 +40,7 @@ before(async () => {
       told.onMessage((text) => line === 'all' && phone.send(text));
     });
   }));
-  await showTiles(page, {
-    'To Emma': ['patientChatRoom', { data: CHATS['To Emma'] }],
-    'To Chen Wei': ['chatRoom', { data: CHATS['To Chen Wei'] }],
-  });
+  await showChats(page);
   await page.route(/\/mbl\/(Care)?Chat\//, async (route) => {
     const isLook = /\/GetMessages/.test(route.request().url());
     if (line === 'all' || (line === 'looks' && isLook)) return route.continue();
@@ -265,6 +269,41 @@ it('says so when a colleague has a message that was to be changed', async () => 
   await openAnew('To Chen Wei');
   for (const choice of ['Edit', 'Delete']) assert.equal(await message(`To be changed by ${choice}`).count(), 1);
 });
+
+for (const chat of Object.keys(CHATS) as Chat[])
+  it(`has an old dose in no other window once it is corrected, and keeps what failed there, ${chat}`, async () => {
+    const failToWrite = async (text: string) => {
+      await page.route(/Chat\/CreateMessage/, (route) => route.abort(), { times: 1 });
+      await write(text);
+      await message(text).waitFor();
+      await page.getByLabel('Resend').first().waitFor();
+    };
+    await openAnew(chat);
+    await failToWrite('Take 40 mg');
+    await typedIsKept(page);
+    const [here, other] = [page, await openBeside(page, server)];
+    await showChats(other);
+    page = other;
+    await openAnew(chat);
+    await message('Take 40 mg').waitFor();
+    await failToWrite('Failed there');
+    await typedIsKept(page);
+    page = here;
+    await choose(message('Take 40 mg'), 'Edit');
+    await message('Take 40 mg').waitFor({ state: 'detached' });
+    await write('Take 4 mg');
+    page = other;
+    await message('Take 40 mg').waitFor({ state: 'detached' });
+    assert.equal(await message('Failed there').count(), 1);
+    await other.close();
+
+    page = here;
+    await openAnew(chat);
+    await message('Take 4 mg').waitFor();
+    assert.equal(await message('Take 40 mg').count(), 0);
+    await choose(message('Failed there'), 'Delete');
+    await message('Failed there').waitFor({ state: 'detached' });
+  });
 
 it('lets go of what has never left, also while the phone is offline', async () => {
   await openAnew('To Emma');

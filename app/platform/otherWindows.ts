@@ -11,4 +11,8 @@ export const otherWindows = {
   noteSending(_id: string, _sending: Promise<unknown>) {},
   /** Whether another window is sending that. */
   isSending: async (_id: string) => false,
+  /** Lets the others know that a message was sent or given up here, once `store` has ended. */
+  tellGone(_id: string, _store: () => Promise<unknown>) {},
+  /** Calls the handler with the id of each message of which another window has told that. */
+  onGone: (_handle: (id: string) => void) => () => undefined as void,
 };

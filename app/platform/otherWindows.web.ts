@@ -3,6 +3,9 @@ const NAME = 'halvora-chats-read';
 let channel: BroadcastChannel | undefined;
 const open = () => (channel ??= new BroadcastChannel(NAME));
 
+let goneMessages: BroadcastChannel | undefined;
+const openGone = () => (goneMessages ??= new BroadcastChannel('halvora-messages-gone'));
+
 /** The ids of what this window is sending. Those interrupted by a sign-out stay: they can be sent again. */
 const sentHere: string[] = [];
 
@@ -30,5 +33,14 @@ export const otherWindows = {
   async isSending(id: string) {
     const locks = await navigator.locks?.query();
     return !sentHere.includes(id) && Boolean(locks?.held?.some(({ name }) => name === id));
+  },
+  async tellGone(id: string, store: () => Promise<unknown>) {
+    await store();
+    openGone().postMessage(id);
+  },
+  onGone(handle: (id: string) => void) {
+    const hear = ({ data }: MessageEvent<string>) => handle(data);
+    openGone().addEventListener('message', hear);
+    return () => openGone().removeEventListener('message', hear);
   },
 };

@@ -27,12 +27,21 @@ function start() {
   const { keptTexts, clearMemberData } = modules;
   const entry = keptTexts.entryOf('lin', 'comment.1');
   let asked = 0;
+  const listed = new Set<string>();
+  const wordsOf = (text = '') => text.split(' ').filter(Boolean);
   /** Waits for everything that has begun before, by reading a text that nobody has asked for yet. */
   const finish = () => keptTexts.load(`${entry}.${(asked += 1)}`);
   return {
     signOut: (isExpired: boolean) => clearMemberData({ userId: 'lin', isExpired }),
     type: (text: string) => keptTexts.keep(entry, text),
     forget: () => keptTexts.keep(entry, undefined),
+    /** Keeps some words beside those of other windows. */
+    list: (text?: string) => {
+      wordsOf(text).forEach((word) => listed.add(word));
+      const join = (own?: string, stored?: string) =>
+        [...wordsOf(own), ...wordsOf(stored).filter((word) => !listed.has(word))].join(' ') || undefined;
+      keptTexts.keep(entry, text, join);
+    },
     read: (inner = '') => keptTexts.load(entry + inner),
     typeInside: (inner: string, text: string) => keptTexts.keep(entry + inner, text),
     forgetForm: () => keptTexts.forgetForm(entry),
@@ -124,6 +133,22 @@ test('a text is the same in all windows, and is gone from all once it is sent', 
   other.type('typed there just now');
   await other.hear();
   expect(await other.read()).toBe('typed there just now');
+});
+
+test('what several windows add to keeps what each has added, and loses what one takes out', async () => {
+  const windows = [start(), start()];
+  const [one, other] = windows.map(({ list, write }) => (text?: string) => {
+    list(text);
+    return write();
+  });
+  await one('a');
+  await other('b');
+  await one('a c');
+  expect(await start().read()).toBe('a c b');
+  await one();
+  expect(await start().read()).toBe('b');
+  await other();
+  expect(await start().read()).toBeUndefined();
 });
 
 test('an expired session leaves the text to its member, a sign-out by hand does not', async () => {

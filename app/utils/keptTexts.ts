@@ -13,6 +13,9 @@ const texts = new Map<string, string | undefined>();
 const unwritten = new Set<string>();
 /** What stood in the storage when this window last read or wrote it: anything else is the draft of another window. */
 const stored = new Map<string, string | null>();
+/** How a text to which several windows add is joined with what another one has stored. */
+type Join = (own: string | undefined, stored: string | undefined) => string | undefined;
+const joins = new Map<string, Join>();
 const changes = createListeners();
 let timer: ReturnType<typeof setTimeout> | undefined;
 let lastTask: Promise<unknown> = Promise.resolve();
@@ -37,13 +40,21 @@ async function read(entry: string) {
   if (!unwritten.has(entry)) put(entry, text);
 }
 
+async function joined(entry: string, text: string | undefined) {
+  const join = joins.get(entry);
+  const sealed = join && (await AsyncStorage.getItem(entry));
+  if (!sealed || sealed === stored.get(entry)) return text;
+  return join(text, await openText(sealed).catch(() => undefined));
+}
+
 async function write(entry: string) {
   const text = texts.get(entry);
-  if (text !== undefined) {
-    const sealed = await sealText(text);
+  const whole = await joined(entry, text);
+  if (whole !== undefined) {
+    const sealed = await sealText(whole);
     await AsyncStorage.setItem(entry, sealed);
-    stored.set(entry, sealed);
-  } else if ((await AsyncStorage.getItem(entry)) === stored.get(entry)) {
+    if (whole === text) stored.set(entry, sealed);
+  } else if (joins.has(entry) || (await AsyncStorage.getItem(entry)) === stored.get(entry)) {
     await AsyncStorage.removeItem(entry);
   }
   // Text typed during this write is written with the next one. So is a text whose write has failed, which never gets
@@ -54,10 +65,10 @@ async function write(entry: string) {
 function flush() {
   clearTimeout(timer);
   timer = undefined;
-  inTurn(() => Promise.allSettled([...unwritten].map(write)));
+  return inTurn(() => Promise.allSettled([...unwritten].map(write)));
 }
 
-AppState.addEventListener('change', (state) => state !== 'active' && flush());
+AppState.addEventListener('change', (state) => void (state !== 'active' && flush()));
 
 // What one window has written stands in the others, too. What it has sent is no draft there.
 otherWindows.onStored((entry) => {
@@ -65,7 +76,7 @@ otherWindows.onStored((entry) => {
 });
 
 onSignOut(({ userId, isExpired }) => {
-  if (isExpired) return flush();
+  if (isExpired) return void flush();
   inTurn(async () => {
     for (const entry of [...texts.keys()].filter(goesWith(userId))) {
       texts.delete(entry);
@@ -84,13 +95,16 @@ export const keptTexts = {
     if (!texts.has(entry)) await inTurn(() => read(entry));
     return texts.get(entry);
   },
-  keep(entry: string, text: string | undefined) {
+  keep(entry: string, text: string | undefined, join?: Join) {
+    if (join) joins.set(entry, join);
     put(entry, text);
     unwritten.add(entry);
     // What has been sent must not come back as a draft, even if the application ends now.
-    if (text === undefined) flush();
+    if (text === undefined) void flush();
     else timer ??= setTimeout(flush, WRITE_AFTER);
   },
+  /** Writes everything at once. */
+  store: flush,
   /** Drops a form with what was typed on its inner pages, whose keys begin with its own. */
   async forgetForm(entry: string) {
     const isOfForm = (key: string) => key === entry || key.startsWith(`${entry}.`);

@@ -1,5 +1,6 @@
 import { waitFor } from '@testing-library/react-native';
 import { askYesOrNo } from '../../components/ConfirmDialog/askYesOrNo';
+import { otherWindows } from '../../platform/otherWindows';
 import { api } from '../../services/api';
 import { chatActions } from '../messages/actions';
 import { patientChatActions as care } from '../patientMessages/actions';
@@ -325,6 +326,32 @@ test('a text that earlier messages show to have arrived does not come back after
   server.getMessages.mockResolvedValueOnce([mine('m70', 'lost answer'), ...messages(69, 51, 'a')]);
   await give(chatActions.getMessages('a'));
   expect((await openStore().give(chatActions.enterSession(['a']))).messages.unsent).toEqual([]);
+});
+
+test('what another window has sent or given up goes, unless it is being sent from here', async () => {
+  const hearing = jest.spyOn(otherWindows, 'onGone');
+  const tell = jest.spyOn(otherWindows, 'tellGone');
+  const { give } = openStore();
+  const hear = (id: string) => hearing.mock.calls.forEach(([handle]) => handle(id));
+  const answer = later<never>();
+  server.createMessage.mockRejectedValueOnce(new Error('offline')).mockReturnValueOnce(answer.promise);
+  await give(chatActions.enterSession(['a']));
+  await give(...write('a', 'failed'), ...write('a', 'on its way'));
+  ['p-failed', 'p-on its way'].forEach(hear);
+  expect(ids((await give()).messages.unsent)).toBe('p-on its way');
+  answer.fail(new Error('offline'));
+  expect((await give()).messages.unsent).toMatchObject([{ text: 'on its way', failure: true }]);
+
+  // The same message is being sent from another window by the time that this one has looked for it.
+  jest.spyOn(otherWindows, 'isSending').mockResolvedValueOnce(false).mockResolvedValueOnce(true);
+  server.getMessages.mockResolvedValueOnce([]);
+  await give(chatActions.findMessage('p-on its way'));
+  expect(showError).toHaveBeenLastCalledWith(new ShownError(strings('common.stillSending')));
+
+  tell.mockClear();
+  server.createMessage.mockResolvedValueOnce({ Message: mine('m41', 'sent') });
+  await give(...write('a', 'sent'), chatActions.giveUpMessage('p-on its way'));
+  expect(tell.mock.calls.map(([id]) => id).sort()).toEqual(['p-on its way', 'p-sent']);
 });
 
 test('a chat that is entered again keeps what is being sent and the earlier messages that the new ones reach', async () => {

@@ -1,4 +1,4 @@
-import { buffers } from 'redux-saga';
+import { buffers, eventChannel } from 'redux-saga';
 import { actionChannel, call, delay, flush, put, race, select, take } from 'typed-redux-saga';
 import { otherWindows } from '../../platform/otherWindows';
 import { isDecided, NETWORK_ERROR, RequestError } from '../../services/api/http';
@@ -129,7 +129,10 @@ export function sharedChatWorkers<Session extends ChatSession, Entered extends E
     if (!wasOffline) neverLeft.delete(message.preViewId);
     try {
       const reply = yield* call(send, message);
-      if (reply) return reply;
+      if (reply) {
+        unsentMessages.tellGone(message.preViewId);
+        return reply;
+      }
     } catch (error) {
       if (isDecided(error as RequestError)) throw error;
       if (wasOffline && session.user.isOffline && !message.resend) neverLeft.add(message.preViewId);
@@ -179,14 +182,37 @@ export function sharedChatWorkers<Session extends ChatSession, Entered extends E
         failAwaited(new ShownError(strings('chat.may_have_arrived')));
     }
     if (Message) yield* confirm(families.ADD_MESSAGE.SUCCESS, { newMsg: { Message }, preViewId: id });
+    else if (yield* call(otherWindows.isSending, id)) failAwaited(new ShownError(strings('common.stillSending')));
   });
+
+  /** Drops what another window has sent or given up, unless it is being sent from here. */
+  const goneElsewhere: Watcher = Object.assign(
+    function* () {
+      const gone = eventChannel<string>(otherWindows.onGone);
+      try {
+        while (true) {
+          const id = yield* take(gone);
+          const { unsent } = yield* select(readChat);
+          if (unsent.some(({ _id, failure }) => _id === id && failure))
+            yield* put(action(families.GIVE_UP_MESSAGE.REQUEST, { id }));
+        }
+      } finally {
+        gone.close();
+      }
+    },
+    { requestType: '' },
+  );
 
   return [
     sending(families.ADD_MESSAGE, calls.sendText),
     sending(families.ADD_UPLOADED_IMAGE, calls.sendPicture),
     ...(families.ADD_AUDIO_MESSAGE && calls.sendVoice ? [sending(families.ADD_AUDIO_MESSAGE, calls.sendVoice)] : []),
     finding,
-    every(families.GIVE_UP_MESSAGE, () => unsentMessages.keep()),
+    goneElsewhere,
+    every(families.GIVE_UP_MESSAGE, function* ({ id }) {
+      yield* unsentMessages.keep();
+      unsentMessages.tellGone(id);
+    }),
     every({ ...families.PRE_ADD_IMAGE, REQUEST: families.PRE_ADD_IMAGE.SUCCESS }, () => unsentMessages.keep()),
     // Earlier messages can show that one has arrived.
     every({ ...families.GET_MESSAGES, REQUEST: families.GET_MESSAGES.SUCCESS }, () => unsentMessages.keep()),
