@@ -13,7 +13,7 @@ import { strings } from '../../services/translations';
 import type { RootState } from '../../state/rootReducer';
 import { setUTDManualSetting } from '../../state/settings/actions';
 import { getUpToDataCookies } from '../../state/uptodate/actions';
-import { UTD_LOGIN_TYPE } from '../../state/uptodate/utdConstants';
+import { HAS_MANUAL_LOGIN, UTD_LOGIN_TYPE } from '../../state/uptodate/utdConstants';
 import { FontStyles } from '../../theme/fonts';
 import { Images } from '../../theme/images';
 import { ThemeColors } from '../../theme/palette';
@@ -44,13 +44,14 @@ const Step = ({ number, title, children }: { number: number; title: string; chil
   </View>
 );
 
-/** Two ways out for a member whom the clinical reference keeps asking to sign in. The page is in Chinese alone. */
+/** Ways out for a member whom the clinical reference keeps asking to sign in. The page is in Chinese alone. */
 export default function UpdLoginMoreMethod() {
   useTheme();
   const dispatch = useDispatch();
   const isExpired = useSelector(({ users }: RootState) => users.updIsExpired);
   const savedChoice = useSelector(({ storage }: RootState) => storage.updManualEnable);
   const [isManual, setManual] = useState(savedChoice);
+  const isOffered = isManual || HAS_MANUAL_LOGIN;
 
   const reset = () => {
     dispatch(getUpToDataCookies(true));
@@ -80,25 +81,27 @@ export default function UpdLoginMoreMethod() {
             </CommonButton>
           </View>
         </Method>
-        <Method title="方法二">
-          <Step number={1} title="点击下方按钮打开人工登录方式。">
-            <View style={styles.choice}>
-              <Text style={[styles.text, styles.fill]}>使用UpToDate人工登录</Text>
-              <ThemeSwitch
-                testID="upd_manual"
-                accessibilityLabel="使用UpToDate人工登录"
-                value={isManual}
-                onValueChange={change}
-              />
-            </View>
-          </Step>
-          <Step
-            number={2}
-            title="重新点击页面“登录”，当出现以下页面，请点击右上角“手势”按钮登录，页面刷新后可正常使用。"
-          >
-            <Picture source={Images.uptodate.upd_login_manual} style={styles.picture} />
-          </Step>
-        </Method>
+        {isOffered && (
+          <Method title="方法二">
+            <Step number={1} title="点击下方按钮打开人工登录方式。">
+              <View style={styles.choice}>
+                <Text style={[styles.text, styles.fill]}>使用UpToDate人工登录</Text>
+                <ThemeSwitch
+                  testID="upd_manual"
+                  accessibilityLabel="使用UpToDate人工登录"
+                  value={isManual}
+                  onValueChange={change}
+                />
+              </View>
+            </Step>
+            <Step
+              number={2}
+              title="重新点击页面“登录”，当出现以下页面，请点击右上角“手势”按钮登录，页面刷新后可正常使用。"
+            >
+              <Picture source={Images.uptodate.upd_login_manual} style={styles.picture} />
+            </Step>
+          </Method>
+        )}
       </ScrollView>
     </View>
   );

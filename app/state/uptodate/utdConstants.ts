@@ -1,3 +1,4 @@
+import { Platform } from 'react-native';
 import { config } from '../../services/config';
 
 /** The kinds of reminders and summaries. */
@@ -14,6 +15,11 @@ export const search_list = 'services/app/contents/search/2/json';
 /** What the site calls the application's languages. */
 export const languageCode = { en: 'en-US', zh: 'zh-Hans' } as const;
 export const languageType = [languageCode.en, languageCode.zh] as const;
+/**
+ * Whether the application can fill in the site's sign-in form. In a browser nothing of ours reaches it: there a member
+ * can only switch off the sign-in by hand, if it was on already.
+ */
+export const HAS_MANUAL_LOGIN = Platform.OS !== 'web';
 /** The site cannot take these in a search term. */
 export const utdRegExp = /[&/]/g;
 

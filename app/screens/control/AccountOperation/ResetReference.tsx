@@ -8,6 +8,7 @@ import { strings } from '../../../services/translations';
 import type { RootState } from '../../../state/rootReducer';
 import { setUTDManualSetting } from '../../../state/settings/actions';
 import { getUpToDataCookies } from '../../../state/uptodate/actions';
+import { HAS_MANUAL_LOGIN } from '../../../state/uptodate/utdConstants';
 import { createStyles } from '../../../theme/styleSheet';
 import { OperationPage } from './OperationPage';
 
@@ -17,6 +18,7 @@ export function ResetReference() {
   const stored = useSelector((state: RootState) => state.storage.updManualEnable);
   // The sign-in help can change the setting while this page is open.
   const [isManual, setManual] = useState(stored);
+  const isOffered = isManual || HAS_MANUAL_LOGIN;
   const flip = (enabled: boolean) => {
     setManual(enabled);
     dispatch(setUTDManualSetting(enabled));
@@ -36,10 +38,12 @@ export function ResetReference() {
         </CommonButton>
       }
     >
-      <View style={styles.row}>
-        <Text style={styles.label}>{strings('settings.utd_manual')}</Text>
-        <ThemeSwitch accessibilityLabel={strings('settings.utd_manual')} value={isManual} onValueChange={flip} />
-      </View>
+      {isOffered && (
+        <View style={styles.row}>
+          <Text style={styles.label}>{strings('settings.utd_manual')}</Text>
+          <ThemeSwitch accessibilityLabel={strings('settings.utd_manual')} value={isManual} onValueChange={flip} />
+        </View>
+      )}
     </OperationPage>
   );
 }

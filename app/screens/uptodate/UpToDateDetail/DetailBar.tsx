@@ -1,10 +1,11 @@
-import { Platform, Text } from 'react-native';
+import { Text } from 'react-native';
 import { useSelector } from 'react-redux';
 import { CommonNavBar } from '../../../components/NavBar/CommonNavBar';
 import { Picture } from '../../../components/Picture/Picture';
 import { PressableOpacity } from '../../../components/Pressable/PressableOpacity';
 import { strings } from '../../../services/translations';
 import type { RootState } from '../../../state/rootReducer';
+import { HAS_MANUAL_LOGIN } from '../../../state/uptodate/utdConstants';
 import { Images } from '../../../theme/images';
 import { createStyles } from '../../../theme/styleSheet';
 
@@ -18,8 +19,7 @@ interface Props {
 /** The bar over an article: back in the pages, out of them, help with the sign-in, and the sign-in by hand. */
 export function DetailBar({ goBack, close, openHelp, signIn }: Props) {
   const isManual = useSelector(({ storage }: RootState) => storage.updManualEnable);
-  // In a browser nothing of ours reaches the site's form.
-  const canSignIn = isManual && Platform.OS !== 'web';
+  const canSignIn = isManual && HAS_MANUAL_LOGIN;
   return (
     <CommonNavBar
       onPressLeft={goBack}
