@@ -48,10 +48,15 @@ test('an academy marks what is new until it is read, and each page keeps its own
 
   store.dispatch(syncCourseView({ kqvId: 'same', ViewCount: 7 }));
   store.dispatch(syncFeedView('article', 9));
-  await answer({ kqvId: 'sleep' });
+  // It shows one of the labelled articles, too, but without labels.
+  const sleep: CustomAcademy = {
+    kqvId: 'sleep',
+    ContentList: [{ ContentType: 'Surgery', EntityType: 'Article', Content: [{ FeedItemId: 'article' }] }],
+  };
+  await answer(sleep);
   expect(held().feedItemIdsObj).toEqual({ article: true });
   const [courses, articles] = held().pages.pain.academy.ContentList ?? [];
   expect(courses.Content?.[0]).toMatchObject({ ViewCount: 7 });
   expect(articles.Content?.[0]).toEqual({ FeedItemId: 'article', kqvId: 'same', IsNew: true, NewsFeedViewCount: 9 });
-  expect(held().pages.sleep.academy).toEqual({ kqvId: 'sleep' });
+  expect(held().pages.sleep.academy).toEqual(sleep);
 });

@@ -16,15 +16,16 @@ interface ModuleItem {
 
 /** An article is known by its `FeedItemId`, anything else by its `kqvId`. */
 const keyOf = ({ FeedItemId, kqvId }: ModuleItem) => (typeof FeedItemId === 'string' && FeedItemId) || kqvId || '';
-const itemsOf = (modules: CustomAcademy['ContentList']) =>
-  (modules ?? []).flatMap(({ Content }) => (Content ?? []) as ModuleItem[]);
-const newItemsOf = ({ ContentList }: CustomAcademy) =>
-  itemsOf(ContentList?.filter(({ ShowNewLabel }) => ShowNewLabel)).filter(({ IsNew }) => IsNew);
+/** What an academy shows without labels can still be labelled in the one below it. */
+const labelledItemsOf = ({ ContentList }: CustomAcademy) =>
+  (ContentList ?? []).flatMap(({ ShowNewLabel, Content }) => ((ShowNewLabel && Content) || []) as ModuleItem[]);
 
 /** Updates the NEW labels of this academy's items. Items of the academies below it keep theirs. */
 function newIndexWith(academy: CustomAcademy, held: Record<string, true>) {
-  const own = new Set(itemsOf(academy.ContentList).map(keyOf));
-  const labelled = [...Object.keys(held).filter((id) => !own.has(id)), ...newItemsOf(academy).map(keyOf)];
+  const items = labelledItemsOf(academy);
+  const own = new Set(items.map(keyOf));
+  const newIds = items.filter(({ IsNew }) => IsNew).map(keyOf);
+  const labelled = [...Object.keys(held).filter((id) => !own.has(id)), ...newIds];
   return Object.fromEntries(labelled.filter(Boolean).map((id) => [id, true as const]));
 }
 
