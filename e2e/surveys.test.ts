@@ -6,6 +6,7 @@ import {
   journeyServer,
   loseAnswer,
   type Page,
+  pause,
   pauseBetweenPresses,
   Phone,
   pickFromPanel,
@@ -143,6 +144,8 @@ it('lets several options be tried out in a template, and sends it from there to 
   await page.getByTestId('send_to_patients').click();
   await page.getByText('Confirm', { exact: true }).click();
   await see(page, 'Send successfully');
+  await pause(page, 600);
+  assert.equal(await page.getByTestId('loading_modal').count(), 0);
   await page.getByTestId('survey_template_survey-snoring').filter({ visible: true }).waitFor();
 });
 

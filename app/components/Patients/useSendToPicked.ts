@@ -10,6 +10,7 @@ import type { RootState } from '../../state/rootReducer';
 import { showRootToast } from '../../utils/rootToast';
 import { useSending } from '../../utils/useSending';
 import { ShowConfirmDialog } from '../ConfirmDialog/ShowConfirmDialog';
+import { coverUnseen } from '../Modal/coverScreen';
 import { reportSending } from '../PatientCare/reportSending';
 import { useDelivery } from './useDelivery';
 
@@ -57,9 +58,13 @@ export function useSendToPicked({
   const [send] = useSending(async () => {
     if (!(await deliver({ PatientIds }))) return;
     showRootToast(showRootToastText);
-    await new Promise((resolve) => setTimeout(resolve, READING_TIME));
-    scene.returnTo(from as SceneKey);
-    report(PatientIds.length);
+    // The cover of `useSending` would soon say "Loading" below these words.
+    const { remove } = coverUnseen();
+    setTimeout(() => {
+      remove();
+      scene.returnTo(from as SceneKey);
+      report(PatientIds.length);
+    }, READING_TIME);
   });
 
   return {
