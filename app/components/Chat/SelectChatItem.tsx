@@ -7,7 +7,7 @@ import { createStyles } from '../../theme/styleSheet';
 import { CheckBoxWrapper } from '../button/CheckBoxWrapper';
 import { DimmingPressable } from '../Pressable/PressableOpacity';
 import { UserAvatar } from '../UserAvatar';
-import { namesIn, othersIn } from './sessionNames';
+import { faceOf, namesIn } from './sessionNames';
 
 interface Props {
   item: ChatSession;
@@ -28,7 +28,7 @@ export const SelectChatItem = memo(function SelectChatItem({
   userId,
 }: Props) {
   useTheme();
-  const [other] = othersIn(item, userId);
+  const face = faceOf(item, userId);
   const name = namesIn(item, userId, language);
   return (
     <DimmingPressable
@@ -45,9 +45,9 @@ export const SelectChatItem = memo(function SelectChatItem({
       </View>
       <View style={styles.picture}>
         <UserAvatar
-          avatar={other?.photo}
-          avatarVersion={other?.AvatarVersion}
-          type={other?.UserType}
+          avatar={face?.photo}
+          avatarVersion={face?.AvatarVersion}
+          type={face?.UserType}
           showVerifiedIcon={false}
           avatarStyle={styles.avatar}
         />

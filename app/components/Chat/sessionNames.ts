@@ -6,6 +6,10 @@ import type { ChatMessageRecord, ChatParticipant, ChatSession, SessionUser } fro
 export const othersIn = ({ users }: Pick<ChatSession, 'users'>, userId?: string | null): SessionUser[] =>
   users?.filter(({ uid }) => uid && uid !== userId) ?? [];
 
+/** Whose face a chat has in a list: the other member's, or nobody's for a group. */
+export const faceOf = (session: Pick<ChatSession, 'direct' | 'users'>, userId?: string | null) =>
+  session.direct ? othersIn(session, userId)[0] : undefined;
+
 /**
  * The names of everybody else in a chat. All are listed, so that nobody takes a group for the chat with one of its
  * members.

@@ -3,7 +3,7 @@ import { Text, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import type { SelectableFriend } from '../../components/Chat/ContactRow';
 import { SelectChatItem } from '../../components/Chat/SelectChatItem';
-import { isNamed, namesIn, othersIn } from '../../components/Chat/sessionNames';
+import { faceOf, isNamed, namesIn, othersIn } from '../../components/Chat/sessionNames';
 import { ProfilePlaceholder } from '../../components/CustomPlaceholder/ProfilePlaceholder';
 import { CustomFlatList } from '../../components/List/CustomFlatList';
 import { WrapperModal } from '../../components/Modal/WrapperModal';
@@ -79,19 +79,19 @@ export default function SelectChat({ data, shareKey, fn, shareType }: SelectChat
     : { data: sessions, status };
 
   const receivers = selected.map((session): Receiver => {
-    const [other] = othersIn(session, userId);
+    const face = faceOf(session, userId);
     return {
       id: session.SessionId,
       name: namesIn(session, userId, language),
-      avatar: other?.photo,
-      avatarVersion: other?.AvatarVersion,
+      avatar: face?.photo,
+      avatarVersion: face?.AvatarVersion,
     };
   });
   /** The first other member of each chosen chat, each of them once. */
-  const members = selected.reduce<Receiver[]>((known, session, index) => {
-    const { mid: id, displayName } = othersIn(session, userId)[0] ?? {};
+  const members = selected.reduce<Receiver[]>((known, session) => {
+    const { mid: id, displayName, photo: avatar, AvatarVersion: avatarVersion } = othersIn(session, userId)[0] ?? {};
     if (!id || known.some((member) => member.id === id)) return known;
-    return [...known, { ...receivers[index], id, name: inEitherLanguage(displayName, language) }];
+    return [...known, { id, name: inEitherLanguage(displayName, language), avatar, avatarVersion }];
   }, []);
 
   const share = (sending: Action | undefined) => {
