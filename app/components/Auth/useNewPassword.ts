@@ -22,7 +22,7 @@ export function useNewPassword() {
   const isConfirmed = isValid && first.text === second.text;
 
   const leave = () => {
-    if (!isValid) showRootToast(strings('settings.password_error', PASSWORD_LENGTH), true);
+    if (first.text && !isValid) showRootToast(strings('settings.password_error', PASSWORD_LENGTH), true);
     else if (second.text && !isConfirmed) showRootToast(strings('register.confirm_password_error'), true);
     setFirst({ ...first, finished: true });
     setSecond({ ...second, finished: true });
