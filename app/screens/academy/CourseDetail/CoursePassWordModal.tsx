@@ -5,6 +5,7 @@ import { MaskedModal } from '../../../components/Modal/MaskedModal';
 import { TextInput } from '../../../components/TextInput/TextInput';
 import { useTheme } from '../../../context/ThemeManager';
 import { api } from '../../../services/api';
+import { isDecided, type RequestError } from '../../../services/api/http';
 import { strings } from '../../../services/translations';
 import { createStyles } from '../../../theme/styleSheet';
 import { useSending } from '../../../utils/useSending';
@@ -26,7 +27,8 @@ export function CoursePassWordModal({ visible, courseId, onVerifySuccess, onPres
       await api.play({ CourseId: courseId, Password: password.trim() });
       onVerifySuccess();
     } catch (refusal) {
-      setError((refusal as Error).message);
+      if (!isDecided(refusal as RequestError)) throw refusal;
+      setError((refusal as RequestError).message);
     }
   });
   const change = (text: string) => {
