@@ -103,6 +103,13 @@ it('deletes an account once the server has agreed, with all that the member was 
   await press('appFeedback');
   await page.getByTestId('feedback_text').fill('Typed and never sent');
   await page.waitForFunction(() => Object.keys(localStorage).some((key) => key.startsWith('keptText.')));
+  // A sign-out alone would leave the note of unseen messages.
+  await page.evaluate(() => {
+    const [start, userId] = Object.keys(localStorage)
+      .find((key) => key.startsWith('keptText.'))!
+      .split('.');
+    localStorage.setItem(`${start}.${userId}.unseenMessages`, 'sealed');
+  });
   await page.reload();
 
   await press('tab_profile');

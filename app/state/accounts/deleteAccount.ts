@@ -4,6 +4,8 @@ import { isDecided, type RequestError } from '../../services/api/http';
 import { ERROR_MESSAGE } from '../../services/constants/errors';
 import { jsonStorage } from '../../services/jsonStorage';
 import { session } from '../../services/session';
+import { keptTexts } from '../../utils/keptTexts';
+import { UNSEEN_MESSAGES } from '../../utils/storedTexts';
 import { clearMemberData } from '../signOut';
 import { logout } from './actions';
 import { rememberUserName, USER_NAME_KEY } from './signedIn';
@@ -36,4 +38,6 @@ export async function deleteAccount(dispatch: Dispatch, userId: string) {
   if (isSignedIn(userId)) dispatch(logout());
   // An expired session has kept what the member was writing for the next sign-in.
   else clearMemberData({ userId, isExpired: false });
+  // A sign-out leaves the note of unseen messages for the next sign-in, which will never come.
+  await keptTexts.forgetForm(keptTexts.entryOf(userId, UNSEEN_MESSAGES)).catch(() => undefined);
 }
