@@ -25,6 +25,8 @@ const QUIET = [
   '--disable-sync',
   '--no-first-run',
   '--disable-smooth-scrolling',
+  // A build for a real server would sign in there, and post.
+  '--host-resolver-rules=MAP * ~NOTFOUND, EXCLUDE localhost, EXCLUDE 127.0.0.1',
 ];
 /** There is a camera and a microphone, which may be used. */
 const DEVICES = ['--use-fake-device-for-media-stream', '--use-fake-ui-for-media-stream'];
