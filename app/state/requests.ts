@@ -1,7 +1,8 @@
 import { type Draft, produce } from 'immer';
 import type { Action as ReduxAction, Dispatch } from 'redux';
 import type { Task } from 'redux-saga';
-import { cancel, cancelled, fork, join, put, take } from 'redux-saga/effects';
+import { call, cancel, cancelled, fork, join, put, spawn, take } from 'redux-saga/effects';
+import { reportScriptError } from '../services/errorReporting';
 
 /**
  * An action's type text that also knows the action's fields, so that creators, slices and workers need no annotation.
@@ -87,21 +88,32 @@ function* answer<Request, Success>(
   worker: Worker<Request, Success>,
   request: Request,
 ): Generator<unknown, void> {
-  const tell = asked.get(request as object);
+  let outcome: Outcome = 'failed';
   try {
     const result = (yield worker(request)) as Success | void;
     if (result) yield put({ ...result, type: family.SUCCESS });
-    tell?.('done');
+    outcome = 'done';
   } catch (error) {
     yield put({ ...request, error, type: family.FAILURE });
-    tell?.('failed');
   } finally {
-    if (yield cancelled()) tell?.('dropped');
+    asked.get(request as object)?.((yield cancelled()) ? 'dropped' : outcome);
   }
 }
 
 /** Is called with each request of its type. One without a type is called once, at the start. */
-export type Watcher = ((request?: Action) => Steps) & { requestType: string };
+export type Watcher = ((request?: Action) => Steps) & { requestType: string; family?: RequestTypes };
+
+/** A slip outside a worker, such as in `itemOf`, ends this request or watcher, and not the whole set. */
+function* watch(watcher: Watcher, request?: Action) {
+  try {
+    yield call(watcher, request);
+  } catch (error) {
+    console.error(error);
+    reportScriptError(error as Error);
+    // Detached, since the slip can be in a slice that hears of this failure.
+    if (watcher.family) yield spawn(answer as never, watcher.family, () => Promise.reject(error), request);
+  }
+}
 
 /** Starts a set of watchers. One task hears all of their requests: one for each would make the start slower. */
 export function* startWatchers(watchers: Watcher[]): Generator<unknown, void, Action> {
@@ -110,16 +122,16 @@ export function* startWatchers(watchers: Watcher[]): Generator<unknown, void, Ac
     const { requestType } = watcher;
     if (byType.has(requestType)) throw new Error(`Two workers answer ${requestType}`);
     if (requestType) byType.set(requestType, watcher);
-    else yield fork(watcher);
+    else yield fork(watch, watcher);
   }
   while (true) {
     const request = yield take(({ type }: Action) => byType.has(type));
-    yield* byType.get(request.type)!(request) as Generator;
+    yield fork(watch, byType.get(request.type)!, request);
   }
 }
 
-const watcher = <Request>(family: { REQUEST: string }, hear: (request: Request) => Generator) =>
-  Object.assign(hear, { requestType: family.REQUEST }) as Watcher;
+const watcher = <Request, Success>(family: RequestTypes<Request, Success>, hear: (request: Request) => Generator) =>
+  Object.assign(hear, { requestType: family.REQUEST, family }) as Watcher;
 
 /** Answers each request of a family, side by side. */
 export const every = <Request, Success>(
