@@ -45,6 +45,8 @@ function* startAreas(fetchAreas: typeof importAreas) {
   yield take(LOAD_AREAS.REQUEST);
   const { areaSlices, areaWorkers } = (yield call(fetchAreas)) as Areas;
   addSlices(areaSlices);
+  // The store holds their state from its next action on, and workers may read it as soon as they start.
+  yield put({ type: 'AREAS_ADDED' });
   for (const workers of areaWorkers) yield spawn(startForMember, workers);
   yield spawn(startWatchers, [areasAnswer]);
 
