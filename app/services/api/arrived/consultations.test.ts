@@ -46,9 +46,10 @@ it.each<[string, Partial<ConsultationRecord>, boolean]>([
   ['with all fields of a medicine', { MedicineArray: [{ MedicineId: 'a', MedicineName: { en: 'Aspirin' } }] }, true],
   ['before it was written anew', { DoctorAdvice: 'Wait' }, false],
   ['with other medicines', { MedicineArray: [] }, false],
+  ['with another text in a field that only newer versions know', { NextVisit: 'May' } as object, false],
   ['still open', { Status: 'InProgress' }, false],
 ])('compares a conclusion with the consultation: %s', async (_case, changes, isFound) => {
-  const conclusion = { DoctorAdvice: 'Rest', Diagnosis: '', MedicineArray: [{ MedicineId: 'a' }] };
+  const conclusion = { DoctorAdvice: 'Rest', Diagnosis: '', MedicineArray: [{ MedicineId: 'a' }], NextVisit: 'June' };
   const record = { kqvId: 'c', Status: 'Complete', ...conclusion, Diagnosis: undefined, ...changes } as const;
   server.getConsultationById.mockResolvedValue(record);
   expect(await concluded({ ConsultationId: 'c', ...conclusion })).toBe(isFound ? record : undefined);

@@ -22,13 +22,11 @@ export const rejected = withStatus(CONSULTATION_STATUS.Cancelled);
 const completed = withStatus(CONSULTATION_STATUS.Complete);
 /** Whether a consultation ended with this conclusion. */
 export function hasConclusion(found: Found, { MedicineArray = [], ...sent }: Conclusion) {
-  const { DoctorAdvice, Diagnosis, MedicationRecommendation } = sent;
-  const medicines = MedicineArray.map(({ MedicineId }) => ({ MedicineId }));
-  return holds(found, { DoctorAdvice, Diagnosis, MedicationRecommendation, MedicineArray: medicines });
+  return holds(found, { ...sent, MedicineArray: MedicineArray.map(({ MedicineId }) => ({ MedicineId })) });
 }
-export async function concluded(sent: OfConsultation & Conclusion): Promise<Found> {
-  const found = await completed(sent);
-  return hasConclusion(found, sent) ? found : undefined;
+export async function concluded({ ConsultationId, ...conclusion }: OfConsultation & Conclusion): Promise<Found> {
+  const found = await completed({ ConsultationId });
+  return hasConclusion(found, conclusion) ? found : undefined;
 }
 
 const OPEN: unknown[] = ['Init', 'Pending'];
