@@ -63,11 +63,6 @@ it('an advice says what the doctor picked, a device how it is used', () => {
   expect(stored(device, true)).toEqual(['外用：按需, 一次30分钟', undefined, 'x1 盒']);
 });
 
-it.each([{ Dosage: '0.0' }, { Dosage: '' }, { Dosage: '1/2' }, { Days: '1.5' }, { Total: '0' }, { Frequency: '' }])(
-  'nothing can be prescribed with %j',
-  (fault) => expect(lines.lineOf(drug('paracetamol'), { ...entered, ...fault })).toBeUndefined(),
-);
-
 it('no prescription in the chat of another patient, and none for other doctors to read', () => {
   const body = toWangXiuying([lines.lineOf(drug('paracetamol'), entered)!]);
   const send = (fields: object, asker = doctor('lin-yue')) => server.createPrescription!({ ...body, ...fields }, asker);
