@@ -23,6 +23,8 @@ module.exports = class extends require(testEnvironment) {
   }
 
   async teardown() {
+    // A test that ends with fake timers would get the real ones back below.
+    this.fakeTimersModern.useRealTimers();
     this.timers.forEach(clearTimeout);
     // An answer that comes even later could start another timer.
     this.global.setTimeout = () => undefined;
