@@ -7,12 +7,11 @@ const MINUTE = 60_000;
 const lost = new RequestError('lost');
 /** What the server answers to a look; nothing while the line is dead. */
 let status = 0;
-/** Whether it answers reads, too. */
-let isWell = false;
 const look = jest.fn(async () => {
   if (!status) throw new TypeError();
   return { status } as Response;
 });
+const read = jest.fn(() => Promise.reject());
 const load = jest.fn();
 const readAgain = jest.fn();
 let isInFront = true;
@@ -28,17 +27,17 @@ beforeEach(async () => {
   clearMemberData({ isExpired: false });
   await pass(10 * MINUTE);
   status = 0;
-  isWell = false;
   jest.clearAllMocks();
   setUpHttp({
     basePath: '/mbl',
     getToken: () => null,
     getLanguage: () => 'en',
     failedCallBack: () => undefined,
+    describeBadReply: () => 'bad gateway',
     isConnected: () => true,
     isInFront: () => isInFront,
   } as never);
-  const read = async () => (isWell ? { ok: true, status, json: async () => ({ data: 5 }) } : Promise.reject());
+  // Whatever is read gets lost.
   global.fetch = ((_url: string, { method }: RequestInit) => (method === 'HEAD' ? look() : read())) as never;
 });
 afterAll(() => void jest.useRealTimers());
@@ -73,32 +72,20 @@ const price = get('/Price');
 const readPrice = () => void price().catch(() => undefined);
 
 it.each([
-  ['at once', () => byItself(readPrice)],
-  ['later', () => void setTimeout(readPrice, 4000)],
-])(
-  'loads ever more rarely what is read %s and gets lost each time, although the server answers',
-  async (_when, read) => {
-    status = 200;
-    load.mockImplementation(read);
-    readPrice();
-    await pass(10 * MINUTE);
-    expect(load.mock.calls.length).toBeGreaterThan(7);
-    expect(load.mock.calls.length).toBeLessThan(13);
-  },
-);
-
-it('loads soon what gets lost again after it had been answered', async () => {
+  ['what gets lost again each time', () => Promise.reject(), () => byItself(readPrice)],
+  [
+    'what fails each time, also when it is read later',
+    async () => ({ status: 502 }),
+    () => void setTimeout(readPrice, 4000),
+  ],
+])('loads ever more rarely %s although the server answers', async (_what, answer, readAgain) => {
   status = 200;
-  load.mockImplementation(readPrice);
+  read.mockImplementation(answer as never);
+  load.mockImplementation(readAgain);
   readPrice();
-  await pass(3000);
-  isWell = true;
-  await pass(20_000);
-  expect(load).toHaveBeenCalledTimes(1);
-  isWell = false;
-  readPrice();
-  await pass(6000);
-  expect(load).toHaveBeenCalledTimes(2);
+  await pass(10 * MINUTE);
+  expect(load.mock.calls.length).toBeGreaterThan(7);
+  expect(load.mock.calls.length).toBeLessThan(13);
 });
 
 it.each([

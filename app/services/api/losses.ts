@@ -22,8 +22,6 @@ let pause = FIRST_PAUSE;
 /** The next look, also while it runs. */
 let next: ReturnType<typeof setTimeout> | undefined;
 let loadedAt = -Infinity;
-/** When each read got lost that has had no answer since. */
-const lostReads = new Map<string, number>();
 /** Whether the application is asking for something that nobody waits for. */
 export let isByItself = false;
 
@@ -31,10 +29,7 @@ const callOff = () => {
   clearTimeout(next);
   next = undefined;
 };
-onSignOut(() => {
-  callOff();
-  lostReads.clear();
-});
+onSignOut(callOff);
 
 /** For what the application reads by itself: nobody is told when a request fails that `read` sends at once. */
 export function byItself(read: () => void) {
@@ -82,22 +77,19 @@ function lookLater() {
 
 /**
  * Has everything loaded later that may be missing now, unless the server has decided. If the last such load was in vain
- * for the same read although the server had answered, the next one waits longer.
+ * although the server had answered, the next one waits longer.
  */
-export function noteLoss(error: unknown, read?: string) {
-  if (isDecided(error as RequestError)) return;
-  const now = performance.now();
-  const lostAt = (read && lostReads.get(read)) || now;
-  if (read) lostReads.set(read, lostAt);
-  if (next) return;
-  const isInVain = lostAt < loadedAt && now < loadedAt + LONGEST_PAUSE;
+export function noteLoss(error: unknown, wasByItself = false) {
+  const { status = 0 } = error as Partial<RequestError>;
+  if (next || isDecided({ status })) return;
+  const sinceLoad = performance.now() - loadedAt;
+  // A server that fails can be told from a bad line, whoever asked.
+  const isInVain = status ? sinceLoad < LONGEST_PAUSE : wasByItself && sinceLoad < RELOAD_DISTANCE;
   pause = isInVain
     ? Math.min(Math.max(2 * pause, RELOAD_DISTANCE), LONGEST_PAUSE)
-    : Math.max(FIRST_PAUSE, loadedAt + RELOAD_DISTANCE - now);
+    : Math.max(FIRST_PAUSE, RELOAD_DISTANCE - sinceLoad);
   lookLater();
 }
-
-export const noteAnswer = (read: string) => void lostReads.delete(read);
 
 /** Has the screens read again what they show: the server may have made the change all the same, or knows better. */
 export function noteFailedChange(error: unknown) {
