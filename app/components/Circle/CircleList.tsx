@@ -17,6 +17,7 @@ import { FeedItemPlaceholder } from '../CustomPlaceholder/FeedItemPlaceholder';
 import { EmptyWithoutButton } from '../Empty/EmptyWithoutButton';
 import { FeedCardItem } from '../FeedCard/FeedCardItem';
 import { ListFooterComponent } from '../List/ListFooterComponent';
+import { useFailedRows } from '../List/useFailedRows';
 
 const { CIRCLE_DETAIL_HOT, CIRCLE_DETAIL_NEW } = CIRCLE_LIST_TYPE;
 const { LOADING, FINISH, FAILED } = LIST_PAGE_STATUS;
@@ -52,6 +53,7 @@ function CircleList({
 
   const load = (skip = 0) => void dispatch(getCircleDetailList({ type, cId, rec, skip, rf: true }));
   useBeforePaint(() => load());
+  useFailedRows(!items.length && status === FAILED, load);
 
   const renderItem = useCallback(
     ({ item, index }: { item: unknown; index: number }) => (

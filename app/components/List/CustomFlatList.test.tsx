@@ -1,3 +1,4 @@
+import { NavigationContext } from '@react-navigation/native';
 import { act, fireEvent, render, renderHook, screen } from '@testing-library/react-native';
 import { useEffect } from 'react';
 import {
@@ -8,6 +9,7 @@ import {
   RefreshControl,
   Text,
 } from 'react-native';
+import { Freeze } from 'react-freeze';
 import { emitCurrentModeChanged, ThemeManager } from '../../context/ThemeManager';
 import { loadAgain } from '../../services/api/losses';
 import { LIST_PAGE_STATUS } from '../../services/constants/lists';
@@ -129,6 +131,32 @@ test('what has failed is loaded again once the server can be reached, unless its
   rerender(list(5, { status: LOADING }));
   await settle();
   expect(calls()).toEqual([1, 1]);
+});
+
+test.each([
+  ['first', 0, [1, 0]],
+  ['further', 5, [0, 1]],
+])('%s rows that got lost while the scene was frozen are loaded once it is shown', async (_rows, count, loads) => {
+  const returns: (() => void)[] = [];
+  const scene = {
+    isFocused: () => false,
+    addListener: (_event: string, listener: () => void) => void returns.push(listener),
+  };
+  const frozen = (freeze: boolean, status: typeof LOADING | typeof FAILED) => (
+    <NavigationContext.Provider value={scene as never}>
+      <Freeze freeze={freeze}>{list(count, { status })}</Freeze>
+    </NavigationContext.Provider>
+  );
+  const { rerender } = render(frozen(false, LOADING));
+  rerender(frozen(true, FAILED));
+  act(loadAgain);
+  rerender(frozen(false, FAILED));
+  await settle();
+  expect([onRefresh, onEndReached].map(({ mock }) => mock.calls.length)).toEqual([0, 0]);
+  scene.isFocused = () => true;
+  act(() => returns.forEach((tell) => tell()));
+  await settle();
+  expect([onRefresh, onEndReached].map(({ mock }) => mock.calls.length)).toEqual(loads);
 });
 
 test('a list that is covered asks for nothing, since its browser does not tell where its end has gone', async () => {

@@ -2,10 +2,11 @@ import type { ReactElement, Ref } from 'react';
 import { LIST_PAGE_STATUS } from '../../services/constants/lists';
 import { commonStyles } from '../../theme/commonStyles';
 import { EmptyWithoutButton } from '../Empty/EmptyWithoutButton';
-import { FailedRows } from './FailedRows';
 import { List } from './List';
+import { ListFooterComponent } from './ListFooterComponent';
 import type { ListHandle, ListProps } from './listProps';
 import { Refresh } from './Refresh';
+import { useFailedRows } from './useFailedRows';
 import { type FurtherRowsProps, useFurtherRows } from './useFurtherRows';
 
 const { FINISH, FAILED } = LIST_PAGE_STATUS;
@@ -40,11 +41,13 @@ export function CustomFlatList<Row>({
   const further = useFurtherRows(props);
   const { isPulled, refresh } = further;
   const { status, hideFooter: _footer, onRefresh: _refresh, ...listProps } = props;
-  const isAwaited = !listProps.data?.length && status !== FINISH && status !== FAILED;
+  const isEmpty = !listProps.data?.length;
+  const isAwaited = isEmpty && status !== FINISH && status !== FAILED;
+  useFailedRows(isEmpty && status === FAILED, refresh);
 
   const emptyView = () => {
     if (isAwaited) return skeleton ?? null;
-    return status === FAILED ? <FailedRows load={refresh} /> : ListEmptyComponent;
+    return status === FAILED ? <ListFooterComponent status={status} onRefresh={refresh} /> : ListEmptyComponent;
   };
   return (
     <List

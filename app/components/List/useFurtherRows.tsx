@@ -1,7 +1,8 @@
 import { useState } from 'react';
 import { LIST_PAGE_STATUS, type ListPageStatus } from '../../services/constants/lists';
-import { FailedRows } from './FailedRows';
 import { Footer } from './Footer';
+import { ListFooterComponent } from './ListFooterComponent';
+import { useFailedRows } from './useFailedRows';
 import { useListEnd } from './useListEnd';
 import type { ScrollListeners } from './useNearEnd';
 
@@ -24,12 +25,13 @@ export interface FurtherRowsProps extends ScrollListeners {
 export function useFurtherRows({ data, status, onEndReached, onRefresh, hideFooter, ...props }: FurtherRowsProps) {
   const more = () => onEndReached?.();
   const endProps = useListEnd(props, { rows: data, status, threshold: props.onEndReachedThreshold ?? 0.1, more });
+  useFailedRows(Boolean(data?.length) && status === FAILED, more);
   const [isPulled, setPulled] = useState(false);
   if (isPulled && status !== LOADING) setPulled(false);
 
   const footer = () => {
     if (hideFooter || !data?.length || isPulled) return null;
-    if (status === FAILED) return <FailedRows load={more} />;
+    if (status === FAILED) return <ListFooterComponent status={status} onRefresh={more} />;
     return status && <Footer canLoadMore={status !== FINISH} loadMore={status === LOADING} />;
   };
   return {
