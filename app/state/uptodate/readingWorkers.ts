@@ -1,8 +1,8 @@
-import { call, put, select, take, takeLatest } from 'typed-redux-saga';
+import { call, delay, put, select, takeLatest } from 'typed-redux-saga';
 import { api } from '../../services/api';
 import { isDecided, type RequestError } from '../../services/api/http';
+import { reconnections } from '../../services/api/losses';
 import { type Action, every, quietly, type Watcher } from '../requests';
-import { UPDATE_NETWORK } from '../settings/actions';
 import { type ReadingPeriod, START_UPTODATE, STOP_UPTODATE, stopUpToDate } from './actions';
 import { getStatus } from './selectors';
 import { UTDParams } from './utdConstants';
@@ -32,11 +32,20 @@ const readingWorker = (
     }
   });
 
-const isBackOnline = ({ type, isConnected }: Action<{ isConnected?: boolean }>) =>
-  type === UPDATE_NETWORK.SUCCESS && Boolean(isConnected);
+/** In milliseconds. A server that answers, but fails at this, is not asked at each sign of life. */
+const REPEAT_DISTANCE = 60_000;
+let repeatedAt = -Infinity;
+
+const reconnected = () =>
+  new Promise<void>((resolve) => {
+    const stop = reconnections.follow(() => {
+      stop();
+      resolve();
+    });
+  });
 
 /**
- * If the end of the reading did not reach the server, it is sent again with the next connection, unless the member
+ * If the end of the reading did not reach the server, it is sent again once the server can be reached, unless the member
  * reads again by then.
  */
 const lostEndWatcher: Watcher = Object.assign(
@@ -45,7 +54,9 @@ const lostEndWatcher: Watcher = Object.assign(
       [START_UPTODATE.REQUEST, STOP_UPTODATE.FAILURE],
       function* ({ type, error }: Action<{ error?: unknown }>) {
         if (type !== STOP_UPTODATE.FAILURE || isDecided(error as RequestError)) return;
-        yield* take(isBackOnline);
+        yield* call(reconnected);
+        yield* delay(Math.max(0, repeatedAt + REPEAT_DISTANCE - performance.now()));
+        repeatedAt = performance.now();
         yield* put(quietly(stopUpToDate(UTDParams.LearnUTD)));
       },
     );

@@ -2,9 +2,9 @@ import { showSummaryPop } from '../../components/UpToDate/showSummaryPop';
 import { cookieStore } from '../../platform/cookieStore';
 import { api } from '../../services/api';
 import { RequestError } from '../../services/api/http';
+import { loadAgain } from '../../services/api/losses';
 import { logout } from '../accounts/actions';
-import { action } from '../requests';
-import { setUTDManualSetting, UPDATE_NETWORK } from '../settings/actions';
+import { setUTDManualSetting } from '../settings/actions';
 import { clearMemberData } from '../signOut';
 import { settle, signedInStore } from '../testStore';
 import { isUtdAccountExpired } from './accountExpiry';
@@ -142,20 +142,27 @@ test.each([
   expect(api.checkOut).toHaveBeenCalledTimes(ends);
 });
 
-test('an end of reading that was lost is told again once there is a connection, unless somebody reads again', async () => {
+test('an end of reading that was lost is told again once the server can be reached, unless somebody reads again', async () => {
+  jest.useFakeTimers();
   jest.mocked(api.checkIn).mockResolvedValue(undefined);
   jest.mocked(api.checkOut).mockRejectedValue(new RequestError('Network Error'));
   const store = signedInStore();
-  const connect = () => store.dispatch(action(UPDATE_NETWORK.SUCCESS, { isConnected: true }));
   const read = async (...steps: (typeof startUpToDate)[]) => {
     for (const step of steps) store.dispatch(step(UTDParams.LearnUTD));
-    await settle();
-    connect();
-    await settle();
+    await jest.advanceTimersByTimeAsync(0);
+    loadAgain();
+    await jest.advanceTimersByTimeAsync(0);
     return jest.mocked(api.checkOut).mock.calls.length;
   };
   expect(await read(startUpToDate, stopUpToDate)).toBe(2);
-  expect(await read(startUpToDate)).toBe(2);
+  // A server that answers, but fails at this, is left alone for a while.
+  expect(await read()).toBe(2);
+  await jest.advanceTimersByTimeAsync(60_000);
+  expect(api.checkOut).toHaveBeenCalledTimes(3);
+  expect(await read(startUpToDate)).toBe(3);
+  await jest.advanceTimersByTimeAsync(60_000);
+  expect(api.checkOut).toHaveBeenCalledTimes(3);
+  jest.useRealTimers();
 });
 
 test('of the days that a member has learned the first is told, until its window is closed', async () => {
