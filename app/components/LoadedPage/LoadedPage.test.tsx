@@ -10,12 +10,14 @@ import { getOpportunityTypes, getSpecialty } from '../../state/lookups/actions';
 import { renderScreen } from '../../state/renderScreen';
 import type { Action } from '../../state/requests';
 import { settle, type StartingState } from '../../state/testStore';
+import { showError } from '../../utils/rootToast';
 import { useBeforePaint } from '../../utils/useBeforePaint';
 import { LoadedPage } from './LoadedPage';
 import { useApiRequest } from './useApiRequest';
 import { useStoreRequests } from './useStoreRequest';
 
 jest.mock('../../services/api');
+jest.mock('../../utils/rootToast');
 
 type Answer = { reply: (name: string) => Promise<void>; refuse: () => Promise<void> };
 const asked: Record<string, Answer> = {};
@@ -48,10 +50,14 @@ test('a page shows what belongs to its key only, and offers a failed request aga
   expect(screen.queryByText('Wang Fang')).toBeNull();
 });
 
-test('what failed is asked for again when there is a connection, and nothing else is', async () => {
+test('what failed is asked for again when there is a connection, and nothing else is, nor is anybody told twice', async () => {
+  jest.mocked(showError).mockClear();
   renderScreen(<Patient id="zhao" />);
-  await asked.zhao.refuse();
-  act(loadAgain);
+  for (let gap = 0; gap < 2; gap++) {
+    await asked.zhao.refuse();
+    act(loadAgain);
+  }
+  expect(showError).toHaveBeenCalledTimes(1);
   await asked.zhao.reply('Zhao Min');
   screen.getByText('Zhao Min');
 

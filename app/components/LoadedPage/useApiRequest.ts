@@ -1,6 +1,7 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { useReturn } from '../../navigations/useReturn';
 import { isDecided } from '../../services/api/http';
+import { isByItself } from '../../services/api/losses';
 import { loadTogether } from '../../services/api/operations';
 import { showError } from '../../utils/rootToast';
 import { useBeforePaint } from '../../utils/useBeforePaint';
@@ -37,6 +38,8 @@ export function useApiRequest<Data>(
 
   const run = useCallback(async () => {
     const own = ++number.current;
+    // What `load` reads after its first answer is sent too late for `byItself`.
+    const wasByItself = isByItself;
     setRequest((held) => ({ ...held, loading: true, error: null }));
     try {
       const data = await loadTogether(newestLoad.current);
@@ -44,7 +47,7 @@ export function useApiRequest<Data>(
     } catch (error) {
       if (own !== number.current) return;
       setRequest((held) => ({ ...held, loading: false, error }));
-      if (!isQuiet) showError(error);
+      if (!isQuiet && !wasByItself) showError(error);
     }
   }, [newestLoad, isQuiet]);
 
