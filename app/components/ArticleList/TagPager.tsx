@@ -31,6 +31,8 @@ interface TagPage {
 
 interface Props {
   pages: readonly TagPage[];
+  /** Off: the only page stands alone. */
+  hasBar?: boolean;
   /** Offers all tags in a panel, for bars that are too long to look through. */
   hasPanel: boolean;
   /** Called when a tab of the bar was pressed. */
@@ -61,7 +63,15 @@ function usePanel() {
 }
 
 /** Pages behind a bar of tags. A page is built when it is first shown, and kept from then on. */
-export function TagPager({ pages, hasPanel, onPressTab, onChangeTab, tabTestID = 'tag_tab_', ref }: Props) {
+export function TagPager({
+  pages,
+  hasBar = true,
+  hasPanel,
+  onPressTab,
+  onChangeTab,
+  tabTestID = 'tag_tab_',
+  ref,
+}: Props) {
   const dark = checkIsDark(useTheme());
   const language = useLanguage();
   const panel = usePanel();
@@ -82,32 +92,34 @@ export function TagPager({ pages, hasPanel, onPressTab, onChangeTab, tabTestID =
 
   return (
     <View style={styles.container} {...aroundCovered}>
-      <View style={styles.tabBarStyle}>
-        <TextTabs
-          testID={tabTestID}
-          labels={pages.map(({ title }) => title)}
-          active={index}
-          tabsContainerStyle={hasPanel && styles.tabsContainerStyle}
-          activeBorder={styles.activeBorder}
-          onPress={(page) => {
-            goTo(page);
-            onPressTab?.(pages[page].title);
-          }}
-        />
-        {hasPanel && (
-          <View style={styles.topRight}>
-            <Picture source={dark ? Images.learn.dark_gradient : Images.learn.gradient} style={styles.bgStyle} />
-            <PressableOpacity
-              testID="tag_panel_open"
-              accessibilityLabel={strings('academy.select_type')}
-              style={styles.rightBtn}
-              onPress={panel.open}
-            >
-              <Picture source={Images.learn.drop_down} style={styles.btnStyle} />
-            </PressableOpacity>
-          </View>
-        )}
-      </View>
+      {hasBar && (
+        <View style={styles.tabBarStyle}>
+          <TextTabs
+            testID={tabTestID}
+            labels={pages.map(({ title }) => title)}
+            active={index}
+            tabsContainerStyle={hasPanel && styles.tabsContainerStyle}
+            activeBorder={styles.activeBorder}
+            onPress={(page) => {
+              goTo(page);
+              onPressTab?.(pages[page].title);
+            }}
+          />
+          {hasPanel && (
+            <View style={styles.topRight}>
+              <Picture source={dark ? Images.learn.dark_gradient : Images.learn.gradient} style={styles.bgStyle} />
+              <PressableOpacity
+                testID="tag_panel_open"
+                accessibilityLabel={strings('academy.select_type')}
+                style={styles.rightBtn}
+                onPress={panel.open}
+              >
+                <Picture source={Images.learn.drop_down} style={styles.btnStyle} />
+              </PressableOpacity>
+            </View>
+          )}
+        </View>
+      )}
       {pages.map(
         ({ key, content }, page) =>
           visited.includes(key) && (

@@ -1,12 +1,17 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { useEffect } from 'react';
 import { StyleSheet, Text, type ViewStyle } from 'react-native';
 import { Provider } from 'react-redux';
+import { api } from '../../services/api';
+import { RequestError } from '../../services/api/http';
+import { loadAgain } from '../../services/api/losses';
 import { translationsReady } from '../../services/translations';
 import { LIKE_POST, syncFeed } from '../../state/feeds/actions';
 import type { FeedItem } from '../../state/feeds/feedItem';
 import { action } from '../../state/requests';
 import { signedInStore } from '../../state/testStore';
 import { CommonArticleList } from './CommonArticleList';
+import { initRelatedTags } from './initRelatedTags';
 import { withRelatedTagBar } from './withRelatedTagBar';
 
 beforeAll(() => translationsReady);
@@ -62,4 +67,25 @@ test.each([
   const isNotDisplayed = ({ props }: { props: Record<string, never> }) =>
     StyleSheet.flatten<ViewStyle>(props.style)?.display === 'none';
   expect(screen.root.findAll(isNotDisplayed)).toEqual([]);
+});
+
+test('related tags that got lost come with the next connection, and the list stays as it is', async () => {
+  const lost = new RequestError('lost');
+  const reply = { Tag: { RelatedTags: [{ TagId: 'sleep', TagName: { en: 'Sleep' } }] } } as never;
+  const getTagDetails = jest.spyOn(api, 'getTagDetails').mockRejectedValueOnce(lost).mockRejectedValueOnce(lost);
+  getTagDetails.mockResolvedValue(reply);
+  const opened = jest.fn();
+  const Screen = initRelatedTags(
+    withRelatedTagBar(() => {
+      useEffect(opened, []);
+      return null;
+    }),
+  );
+  render(<Screen TagId="pain" />);
+  for (const tabs of [0, 0, 2]) {
+    await act(async () => undefined);
+    expect(screen.queryAllByRole('tab')).toHaveLength(tabs);
+    act(loadAgain);
+  }
+  expect([opened, getTagDetails].map(({ mock }) => mock.calls.length)).toEqual([1, 3]);
 });

@@ -1,7 +1,7 @@
-import { type ComponentType, useEffect, useState } from 'react';
+import { type ComponentType, useState } from 'react';
 import { api } from '../../services/api';
 import type { TagLabel } from '../../state/tag/tagRecords';
-import { showError } from '../../utils/rootToast';
+import { useApiRequest } from '../LoadedPage/useApiRequest';
 
 interface TagProps {
   TagId?: string;
@@ -21,16 +21,15 @@ export function initRelatedTags<Props extends object>(Screen: ComponentType<Prop
     const { TagId = '', tagIds } = props;
     const tId = TagId.replace(' ', '');
     const [asked] = useState(tId || tagIds?.[0]);
-    const [relatedTags, setRelatedTags] = useState<readonly TagLabel[]>([]);
-    const [loading, setLoading] = useState(Boolean(asked));
-    useEffect(() => {
-      if (!asked) return;
-      api
-        .getTagDetails({ tId: asked })
-        .then((reply) => setRelatedTags(reply?.Tag?.RelatedTags ?? []))
-        .catch(showError)
-        .finally(() => setLoading(false));
-    }, [asked]);
-    return <Screen relatedTags={relatedTags} loading={loading} {...(props as unknown as Props)} TagId={tId} />;
+    const { data, loading } = useApiRequest(async () => asked && (await api.getTagDetails({ tId: asked })));
+    const relatedTags = (data && data.Tag?.RelatedTags) || [];
+    return (
+      <Screen
+        relatedTags={relatedTags}
+        loading={Boolean(asked) && loading}
+        {...(props as unknown as Props)}
+        TagId={tId}
+      />
+    );
   };
 }

@@ -1,4 +1,4 @@
-import type { ComponentType, Ref } from 'react';
+import { type ComponentType, type Ref, useState } from 'react';
 import { useLanguage } from '../../context/useLanguage';
 import { analytics } from '../../services/analytics';
 import type { EventId } from '../../services/analytics/events';
@@ -20,6 +20,7 @@ export interface RelatedTag {
 
 interface BarProps {
   relatedTags?: readonly RelatedTag[];
+  /** The tags are on their way. Only at first the list waits for them. */
   loading?: boolean;
   /** The tags come in the form of a spot's entries. */
   fromSpot?: boolean;
@@ -54,8 +55,9 @@ export function withRelatedTagBar<Props extends object>(List: ComponentType<Prop
   }: Props & BarProps) {
     const language = useLanguage();
     const listProps = rest as unknown as Props;
-    if (loading) return <LinesPlaceholder />;
-    if (!relatedTags.length && !showSecond) return <List {...listProps} />;
+    const [isOpening, setOpening] = useState(loading);
+    if (isOpening && !loading) setOpening(false);
+    if (isOpening) return <LinesPlaceholder />;
 
     const pageOf = (key: string, title: string, own: RelatedTagPageProps) => ({
       key,
@@ -74,6 +76,7 @@ export function withRelatedTagBar<Props extends object>(List: ComponentType<Prop
       <TagPager
         ref={ref}
         pages={pages}
+        hasBar={pages.length > 1}
         hasPanel={pages.length > MOST_TABS}
         onPressTab={(title) => analyticsEvent && analytics.onWrapperAttrEvent(analyticsEvent, title)}
         onChangeTab={onChangeTab}
