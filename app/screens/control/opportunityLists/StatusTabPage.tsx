@@ -52,7 +52,10 @@ export function StatusTabPage<Row extends { kqvId: string }, Status extends stri
     loadMore?.();
   };
   useBeforePaint(() => loadFirst(selectedIndex));
-  useStaysCurrent(() => load({ skip: 0, take, status: tabs[selectedIndex].status, isNews: true }));
+  useStaysCurrent(() => {
+    load({ skip: 0, take, status: tabs[selectedIndex].status, isNews: true });
+    loadMore?.();
+  });
   const changeTab = (index: number) => {
     select(index);
     setNew(true);
