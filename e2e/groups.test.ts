@@ -59,6 +59,8 @@ it('closes the list of members for whoever is no longer one of them', async () =
   await moderator.getByRole('button', { name: 'Delete Chen Wei' }).click();
   await shown(moderator, 'dialog_right_btn').click();
   await shown(member, 'group_join').waitFor();
+  // The page of the association lies below.
+  await moderator.getByTestId('group_members').getByText('7').waitFor({ state: 'attached' });
   await goBack(moderator);
 });
 

@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 import { View } from 'react-native';
-import { useSelector } from 'react-redux';
+import { useDispatch, useSelector } from 'react-redux';
 import { ShowConfirmDialog } from '../../components/ConfirmDialog/ShowConfirmDialog';
 import { ProfilePlaceholder } from '../../components/CustomPlaceholder/ProfilePlaceholder';
 import { useForGroupMembers } from '../../components/Group/groupState';
@@ -17,8 +17,10 @@ import { api } from '../../services/api';
 import { strings } from '../../services/translations';
 import { getCurrentUserId } from '../../state/accounts/selectors';
 import { useFollowedRecords } from '../../state/followedRecords';
+import { getGroup } from '../../state/group/actions';
 import { DefaultTake as take } from '../../state/group/groupConstants';
 import type { GroupMember } from '../../state/group/groupDetail';
+import { quietly } from '../../state/requests';
 import { createStyles } from '../../theme/styleSheet';
 import { useBeforePaint } from '../../utils/useBeforePaint';
 import { TYPING_PAUSE, useLater } from '../../utils/useLater';
@@ -36,6 +38,7 @@ interface Props {
 export default function GroupMemberList({ gid, isOnlyLook }: Props) {
   useTheme();
   const language = useLanguage();
+  const dispatch = useDispatch();
   const ownId = useSelector(getCurrentUserId);
   useForGroupMembers(gid, isOnlyLook);
   const { rows, status, total = 0, pages } = usePages<GroupMember>({ keepsRows: true });
@@ -61,6 +64,7 @@ export default function GroupMemberList({ gid, isOnlyLook }: Props) {
   const [remove] = useSending(async ({ UserId }: GroupMember) => {
     await api.removeAssociationMember({ UserIdToRemove: UserId, AssociationId: gid });
     pages.edit((held) => held.filter((member) => member.UserId !== UserId));
+    dispatch(quietly(getGroup(gid, true)));
   });
   const askToRemove = (row: SwipeRowHandle, member: GroupMember) => {
     row.closeRow();
