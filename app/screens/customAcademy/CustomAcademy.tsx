@@ -27,6 +27,7 @@ import { NAV_BAR_HEIGHT } from '../../theme/adaptStyles';
 import { Images } from '../../theme/images';
 import { createStyles } from '../../theme/styleSheet';
 import { useBeforePaint } from '../../utils/useBeforePaint';
+import { useStaysCurrent } from '../../utils/useReconnected';
 import { SubScribeButtonView } from '../notification/SubScribeButtonView';
 import { AcademyBookmarkEntrance } from './AcademyBookmarkEntrance';
 import { headerHeight, headerPicture } from './academyHeader';
@@ -42,11 +43,12 @@ function useAcademy({ aId, type }: CustomAcademyParams) {
   const page = useSelector(({ customAcademy }: RootState) => customAcademy.pages[academyKey({ aId, type })]);
   const [refreshDate, setRefreshDate] = useState(Date.now);
   const request = useStoreRequests();
-  const load = useCallback(
-    () => request(getAcademy({ aId, type, gc: true }), getMySubscription()),
-    [request, aId, type],
-  );
+  const load = useCallback(() => {
+    request(getAcademy({ aId, type, gc: true }));
+    dispatch(getMySubscription());
+  }, [dispatch, request, aId, type]);
   useBeforePaint(load, load);
+  useStaysCurrent(() => void dispatch(getMySubscription()));
   useEffect(() => {
     dispatch(updateAcademyFocus(true));
     return () => void dispatch(updateAcademyFocus(false));
