@@ -1,3 +1,6 @@
+import { setUpHttp } from '../../services/api/http';
+import { byItself, reconnections } from '../../services/api/losses';
+import { clearMemberData } from '../../state/signOut';
 import { ShownError } from '../../utils/shownError';
 import { findArticles } from './siteSearch';
 
@@ -5,6 +8,10 @@ const answers = (body: unknown) => async () => ({ ok: true, json: async () => bo
 const neverAnswers = (_url: string, { signal }: RequestInit) =>
   new Promise((_resolve, reject) => signal?.addEventListener('abort', () => reject(new Error('aborted'))));
 
+beforeEach(() => {
+  clearMemberData({ isExpired: false });
+  setUpHttp({ basePath: '/mbl', isInFront: () => true } as never);
+});
 afterEach(() => jest.useRealTimers());
 
 test.each([
@@ -22,4 +29,18 @@ test.each([
 test.each([{ searchResults: [] }, {}])('a site that knows nothing of a term says so: %j', async (body) => {
   global.fetch = answers(body) as unknown as typeof fetch;
   expect(await findArticles('pain', 'ALL', 'en', 0)).toEqual([]);
+});
+
+test('a search that got lost is repeated once, however long the site is gone', async () => {
+  jest.useFakeTimers();
+  global.fetch = (async (_url: string, { method }: RequestInit) => {
+    if (method !== 'HEAD') throw new TypeError();
+    return { status: 200 };
+  }) as never;
+  const search = jest.fn(() => findArticles('pain', 'ALL', 'en', 0).catch(({ isQuiet }: ShownError) => isQuiet));
+  reconnections.follow(() => byItself(search));
+  expect(await search()).toBe(false);
+  await jest.advanceTimersByTimeAsync(600_000);
+  expect(search).toHaveBeenCalledTimes(2);
+  expect(await search.mock.results[1].value).toBe(true);
 });

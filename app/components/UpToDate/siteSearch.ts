@@ -1,5 +1,6 @@
 import type { Language } from '../../services/constants/locale';
 import { TIMEOUT } from '../../services/api/http';
+import { isByItself, noteLoss } from '../../services/api/losses';
 import { strings } from '../../services/translations';
 import {
   languageCode,
@@ -27,6 +28,7 @@ const notUnderstood = () => new ShownError(strings('common.webview_msg'));
 
 /** Asks the site itself, which knows the member by the cookies that its pages have, too. */
 async function ask<Reply>(path: string, query: object): Promise<Reply> {
+  const wasByItself = isByItself;
   const address = build({ base: search_domain, path, query: { ...query } });
   const abort = new AbortController();
   const timer = setTimeout(() => abort.abort(), TIMEOUT);
@@ -36,7 +38,10 @@ async function ask<Reply>(path: string, query: object): Promise<Reply> {
       headers: { Accept: 'application/json' },
       signal: abort.signal,
     }).catch(() => {
-      throw new ShownError(strings('common.notnetwork_text'));
+      const error = new ShownError(strings('common.notnetwork_text'));
+      // It is repeated once: the site may be gone for longer, while our server can be reached.
+      if (!wasByItself) noteLoss(error);
+      throw Object.assign(error, { isQuiet: wasByItself });
     });
     if (!reply.ok) throw notUnderstood();
     // A site that wants a sign-in may answer with its page for that.

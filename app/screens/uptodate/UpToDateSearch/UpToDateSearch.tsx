@@ -56,13 +56,13 @@ export default function UpToDateSearch({ searchTerm: given = '' }: { searchTerm?
   const [text, setText] = useState(given);
   /** What the results are about, while the field may say something else already. */
   const [term, setTerm] = useState(given);
-  const { searching, terms, predict, show, leave } = usePredictedTerms();
+  const { searching, terms, ask, predict, show, leave } = usePredictedTerms();
   const startReading = useReadingTime();
   const isInitial = useRef(true);
 
   useEffect(() => Keyboard.dismiss, []);
   useReconnected(() => {
-    if (searching && !terms) predict(text);
+    if (searching && !terms) void ask(text);
   });
 
   const save = useCallback((found: string) => void dispatch(setSearchHistory(found)), [dispatch]);

@@ -27,6 +27,7 @@ export function usePredictedTerms() {
   return {
     searching,
     terms,
+    ask,
     /** The member types, or is back in the field. */
     predict: (text: string) => later(() => void ask(text)),
     show: () => setSearching(true),
