@@ -1,4 +1,4 @@
-import { useEffect, useLayoutEffect } from 'react';
+import { useEffect, useLayoutEffect, useRef } from 'react';
 import { IsAndroid } from '../../platform/screen';
 import { session } from '../../services/session';
 import { checkAppStatus, currentUser, profileTabRedDotStatus, updateAppState } from '../../state/accounts/actions';
@@ -8,6 +8,7 @@ import { getCheckInPending } from '../../state/point/actions';
 import { getMyPoints, getProfile } from '../../state/profile/actions';
 import { type Action, quietly } from '../../state/requests';
 import type { AppStore } from '../../state/store';
+import { getUpToDataCookies } from '../../state/uptodate/actions';
 import { useReconnected } from '../../utils/useReconnected';
 
 export const isMember = ({ getState }: AppStore) => Boolean(getState().auth.token) && !getState().auth.isVisitor;
@@ -40,10 +41,16 @@ export function useStartRequests(store: AppStore) {
     if (store.getState().auth.token) store.dispatch(checkAppStatus());
   }, [store]);
 
+  const hasRepeatedCredential = useRef(false);
   // Nobody tells of what came while there was no connection.
   useReconnected(() => {
     if (!isMember(store)) return;
     store.dispatch(getCheckInPending());
     store.dispatch(correctNumbers());
+    const { auth, users } = store.getState();
+    if (!auth.uptodateEnabled || users.updCookies || hasRepeatedCredential.current) return;
+    // Once: the server has it from outside, where it may be missing for long. Each return to the front asks, too.
+    hasRepeatedCredential.current = true;
+    store.dispatch(quietly(getUpToDataCookies()));
   });
 }
