@@ -69,8 +69,9 @@ test('what failed is asked for again when there is a connection, and nothing els
 /** Shows a page in a scene that can be left. */
 function renderScene(Page: () => null, state?: StartingState) {
   const listeners: [event: string, listener: () => void][] = [];
+  let isCovered = false;
   const scene = {
-    isFocused: () => true,
+    isFocused: () => !isCovered,
     addListener: (...one: (typeof listeners)[number]) => void listeners.push(one),
   };
   const tell = (told: string) => listeners.forEach(([event, listener]) => event === told && listener());
@@ -80,7 +81,14 @@ function renderScene(Page: () => null, state?: StartingState) {
     </NavigationContext.Provider>,
     state,
   );
-  return () => act(() => ['blur', 'focus'].forEach(tell));
+  return (meanwhile?: () => void) =>
+    act(() => {
+      isCovered = true;
+      tell('blur');
+      meanwhile?.();
+      isCovered = false;
+      tell('focus');
+    });
 }
 
 test('what got lost is asked for again when its page is shown again, and what was refused is not', async () => {
@@ -92,7 +100,7 @@ test('what got lost is asked for again when its page is shown again, and what wa
   for (const times of [1, 2, 2]) {
     await act(settle);
     expect(read).toHaveBeenCalledTimes(times);
-    leaveAndReturn();
+    leaveAndReturn(loadAgain);
   }
 });
 

@@ -1,6 +1,6 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { useReturn } from '../../navigations/useReturn';
-import { isDecided } from '../../services/api/http';
+import { isDecided, type RequestError } from '../../services/api/http';
 import { isByItself } from '../../services/api/losses';
 import { loadTogether } from '../../services/api/operations';
 import { showError } from '../../utils/rootToast';
@@ -35,9 +35,12 @@ export function useApiRequest<Data>(
   const [request, setRequest] = useState<Answer<Data>>({ data: null, loading: true, error: null });
   const newestLoad = useNewest(load);
   const number = useRef(0);
+  /** Known before the next drawing: a return to the page and the end of a gap can be told in the same moment. */
+  const isLost = useRef(false);
 
   const run = useCallback(async () => {
     const own = ++number.current;
+    isLost.current = false;
     // What `load` reads after its first answer is sent too late for `byItself`.
     const wasByItself = isByItself;
     setRequest((held) => ({ ...held, loading: true, error: null }));
@@ -46,6 +49,7 @@ export function useApiRequest<Data>(
       if (own === number.current) setRequest({ data, loading: false, error: null });
     } catch (error) {
       if (own !== number.current) return;
+      isLost.current = !isDecided(error as RequestError);
       setRequest((held) => ({ ...held, loading: false, error }));
       if (!isQuiet && !wasByItself) showError(error);
     }
@@ -62,7 +66,7 @@ export function useApiRequest<Data>(
     void run();
   }, key);
   const runAgain = () => {
-    if (staysCurrent || (request.error && !isDecided(request.error))) void run();
+    if (staysCurrent || isLost.current) void run();
   };
   useStaysCurrent(runAgain);
   useReturn(runAgain);
