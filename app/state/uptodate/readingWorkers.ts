@@ -1,4 +1,4 @@
-import { call, delay, put, select, takeLatest } from 'typed-redux-saga';
+import { call, put, select, takeLatest } from 'typed-redux-saga';
 import { api } from '../../services/api';
 import { isDecided, type RequestError } from '../../services/api/http';
 import { reconnections } from '../../services/api/losses';
@@ -32,10 +32,6 @@ const readingWorker = (
     }
   });
 
-/** In milliseconds. A server that answers, but fails at this, is not asked at each sign of life. */
-const REPEAT_DISTANCE = 60_000;
-let repeatedAt = -Infinity;
-
 const reconnected = () =>
   new Promise<void>((resolve) => {
     const stop = reconnections.follow(() => {
@@ -55,8 +51,6 @@ const lostEndWatcher: Watcher = Object.assign(
       function* ({ type, error }: Action<{ error?: unknown }>) {
         if (type !== STOP_UPTODATE.FAILURE || isDecided(error as RequestError)) return;
         yield* call(reconnected);
-        yield* delay(Math.max(0, repeatedAt + REPEAT_DISTANCE - performance.now()));
-        repeatedAt = performance.now();
         yield* put(quietly(stopUpToDate(UTDParams.LearnUTD)));
       },
     );

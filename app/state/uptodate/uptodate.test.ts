@@ -143,26 +143,18 @@ test.each([
 });
 
 test('an end of reading that was lost is told again once the server can be reached, unless somebody reads again', async () => {
-  jest.useFakeTimers();
   jest.mocked(api.checkIn).mockResolvedValue(undefined);
   jest.mocked(api.checkOut).mockRejectedValue(new RequestError('Network Error'));
   const store = signedInStore();
   const read = async (...steps: (typeof startUpToDate)[]) => {
     for (const step of steps) store.dispatch(step(UTDParams.LearnUTD));
-    await jest.advanceTimersByTimeAsync(0);
+    await settle();
     loadAgain();
-    await jest.advanceTimersByTimeAsync(0);
+    await settle();
     return jest.mocked(api.checkOut).mock.calls.length;
   };
   expect(await read(startUpToDate, stopUpToDate)).toBe(2);
-  // A server that answers, but fails at this, is left alone for a while.
-  expect(await read()).toBe(2);
-  await jest.advanceTimersByTimeAsync(60_000);
-  expect(api.checkOut).toHaveBeenCalledTimes(3);
-  expect(await read(startUpToDate)).toBe(3);
-  await jest.advanceTimersByTimeAsync(60_000);
-  expect(api.checkOut).toHaveBeenCalledTimes(3);
-  jest.useRealTimers();
+  expect(await read(startUpToDate)).toBe(2);
 });
 
 test('of the days that a member has learned the first is told, until its window is closed', async () => {
