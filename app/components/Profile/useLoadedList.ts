@@ -2,7 +2,7 @@ import { useStore } from 'react-redux';
 import type { CommonDataState } from '../../state/lookups/slice';
 import { type Action, ask } from '../../state/requests';
 import type { RootState } from '../../state/rootReducer';
-import { useOpening } from '../Control/useOpening';
+import { coverScreen } from '../Modal/coverScreen';
 
 type ListName =
   | 'departments'
@@ -13,18 +13,14 @@ type ListName =
   | 'opportunityTypes'
   | 'employeeSize';
 
-/**
- * A row may be tapped before the list has arrived that it lets the member choose from. For a member who has gone on
- * meanwhile the list never comes, so that nothing opens.
- */
+/** A row may be tapped before the list has arrived that it lets the member choose from. */
 export function useLoadedList() {
   const { dispatch, getState } = useStore<RootState>();
-  const load = useOpening(async (request: Action, open: () => void) => {
-    await ask(dispatch, request);
-    return open;
-  });
   return async <Name extends ListName>(name: Name, request: Action): Promise<CommonDataState[Name]> => {
-    if (!getState().commonData[name]?.length) await new Promise<void>((open) => void load(request, open));
+    if (!getState().commonData[name]?.length) {
+      const { remove } = coverScreen();
+      await ask(dispatch, request).finally(remove);
+    }
     return getState().commonData[name];
   };
 }

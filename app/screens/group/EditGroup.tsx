@@ -29,6 +29,7 @@ import { showRootToast } from '../../utils/rootToast';
 import { numberProblem } from '../../utils/numberProblem';
 import { readTyped } from '../../utils/typedNumber';
 import { useBeforePaint } from '../../utils/useBeforePaint';
+import { useSending } from '../../utils/useSending';
 
 const YEAR = { least: 1000, most: 2999 };
 
@@ -105,7 +106,7 @@ export default function EditGroup({ gId }: { gId: string }) {
         popToScene('editGroup');
       },
     });
-  const pickSize = async () => {
+  const [pickSize] = useSending(async () => {
     const dataList = await loadedList('employeeSize', getEmployeeSize());
     if (!dataList.length) return;
     scene.open('pageSelect', {
@@ -116,7 +117,7 @@ export default function EditGroup({ gId }: { gId: string }) {
       selectDataFilter: (selected, option) => selected.Name === option.Name,
       getSelectData: ({ item }) => change({ size: item as NamedOption }),
     });
-  };
+  });
   const writeIntro = () =>
     openScene('fillContent', {
       keptAs: `group.${gId}.${language}.intro`,

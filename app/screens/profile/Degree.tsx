@@ -1,6 +1,5 @@
 import { View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
-import { useOpening } from '../../components/Control/useOpening';
 import { EditorPage } from '../../components/Form/EditorPage';
 import { useKeptForm } from '../../components/Form/useKeptForm';
 import { FormItem } from '../../components/FormItem';
@@ -20,6 +19,7 @@ import type { UserProfile } from '../../state/profile/userProfile';
 import { ask } from '../../state/requests';
 import { createStyles, styleVariable } from '../../theme/styleSheet';
 import { lengthOf } from '../../utils/texts';
+import { useSending } from '../../utils/useSending';
 
 const LONGEST_TEXT = 30;
 
@@ -41,16 +41,15 @@ export default function Degree() {
   const degrees = useApiRequest(load);
   const { values, change, over, hasChanged, forget } = useKeptForm('degree', fieldsOf(profile));
 
-  const pick = useOpening(async () => {
+  const [pick] = useSending(async () => {
     const dataList = (degrees.data ?? (await load()) ?? []) as unknown as Choice[];
-    return () =>
-      scene.open('pageSelect', {
-        dataList,
-        pageTitle: strings('profile.degree'),
-        selectData: MainDegree as Choice,
-        selectDataFilter: (selected, choice) => Boolean(choice.Name) && selected.Name === choice.Name,
-        getSelectData: ({ item }) => change({ main: item as unknown as NamedOption }),
-      });
+    scene.open('pageSelect', {
+      dataList,
+      pageTitle: strings('profile.degree'),
+      selectData: MainDegree as Choice,
+      selectDataFilter: (selected, choice) => Boolean(choice.Name) && selected.Name === choice.Name,
+      getSelectData: ({ item }) => change({ main: item as unknown as NamedOption }),
+    });
   });
   const othersLength = lengthOf(values[language], LONGEST_TEXT);
 

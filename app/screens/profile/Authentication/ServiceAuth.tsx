@@ -62,7 +62,6 @@ export function ServiceAuth({ data: tellChanged }: TabPageProps<(hasChanged: boo
   useBeforePaint(() => {
     if (SignatureId) request(getMySignature(SignatureId));
   }, SignatureId);
-  useEffect(() => tellChanged(hasUnsent), [tellChanged, hasUnsent]);
 
   const status = reviewStatus(ServiceAuthStatus, ServiceRejectReason);
   const isDeclined = status === Failed && !isResubmitting;
@@ -83,6 +82,9 @@ export function ServiceAuth({ data: tellChanged }: TabPageProps<(hasChanged: boo
     // Should this be declined as well, the member first reads why.
     setResubmitting(false);
   });
+  // Once they are being handed in, nothing is lost by leaving.
+  const canLose = hasUnsent && !(isSending && loadingUpdateCertificate);
+  useEffect(() => tellChanged(canLose), [tellChanged, canLose]);
   const confirm = () =>
     ShowConfirmDialog.show({
       title: strings('profile.practice_info_verification'),
