@@ -88,6 +88,7 @@ function* answer<Request, Success>(
   worker: Worker<Request, Success>,
   request: Request,
 ): Generator<unknown, void> {
+  const tell = asked.get(request as object);
   let outcome: Outcome = 'failed';
   try {
     const result = (yield worker(request)) as Success | void;
@@ -96,7 +97,7 @@ function* answer<Request, Success>(
   } catch (error) {
     yield put({ ...request, error, type: family.FAILURE });
   } finally {
-    asked.get(request as object)?.((yield cancelled()) ? 'dropped' : outcome);
+    tell?.((yield cancelled()) ? 'dropped' : outcome);
   }
 }
 
