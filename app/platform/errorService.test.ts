@@ -1,6 +1,6 @@
 import { errorService } from './errorService.web';
 
-test('a browser reports where an error arose, without the texts in it', () => {
+test('a browser reports where an error arose, without the texts in its stack', () => {
   const send = jest.spyOn(globalThis, 'fetch').mockResolvedValue(new Response());
   errorService.start('https://key@reports.example/1', 'production');
   const error = new Error('"Wang Min\n at 54" is not valid JSON');
