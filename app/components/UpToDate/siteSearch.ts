@@ -41,13 +41,15 @@ async function ask<Reply>(path: string, query: object): Promise<Reply> {
       const error = new ShownError(strings('common.notnetwork_text'));
       // It is repeated once: the site may be gone for longer, while our server can be reached.
       if (!wasByItself) noteLoss(error);
-      throw Object.assign(error, { isQuiet: wasByItself });
+      throw error;
     });
     if (!reply.ok) throw notUnderstood();
     // A site that wants a sign-in may answer with its page for that.
     return await reply.json().catch(() => {
       throw notUnderstood();
     });
+  } catch (error) {
+    throw Object.assign(error as ShownError, { isQuiet: wasByItself });
   } finally {
     clearTimeout(timer);
   }

@@ -22,6 +22,8 @@ let pause = FIRST_PAUSE;
 /** The next look, also while it runs. */
 let next: ReturnType<typeof setTimeout> | undefined;
 let loadedAt = -Infinity;
+/** The reads for which everything was loaded again, and which have not been answered since. */
+export const lostReads = new Set<string>();
 /** Whether the application is asking for something that nobody waits for. */
 export let isByItself = false;
 
@@ -29,7 +31,10 @@ const callOff = () => {
   clearTimeout(next);
   next = undefined;
 };
-onSignOut(callOff);
+onSignOut(() => {
+  callOff();
+  lostReads.clear();
+});
 
 /** For what the application reads by itself: nobody is told when a request fails that `read` sends at once. */
 export function byItself(read: () => void) {
@@ -76,15 +81,14 @@ function lookLater() {
 }
 
 /**
- * Has everything loaded later that may be missing now, unless the server has decided. If the last such load was in vain
- * although the server had answered, the next one waits longer.
+ * Has everything loaded later that may be missing now, unless the server has decided. If the last such load did not
+ * bring the same `read` although the server had answered, the next one waits longer.
  */
-export function noteLoss(error: unknown, wasByItself = false) {
-  const { status = 0 } = error as Partial<RequestError>;
-  if (next || isDecided({ status })) return;
+export function noteLoss(error: unknown, read = '') {
+  if (next || isDecided(error as RequestError)) return;
   const sinceLoad = performance.now() - loadedAt;
-  // A server that fails can be told from a bad line, whoever asked.
-  const isInVain = status ? sinceLoad < LONGEST_PAUSE : wasByItself && sinceLoad < RELOAD_DISTANCE;
+  const isInVain = sinceLoad < LONGEST_PAUSE && lostReads.has(read);
+  if (read) lostReads.add(read);
   pause = isInVain
     ? Math.min(Math.max(2 * pause, RELOAD_DISTANCE), LONGEST_PAUSE)
     : Math.max(FIRST_PAUSE, RELOAD_DISTANCE - sinceLoad);

@@ -1,6 +1,6 @@
 import { onSignOut, untilSignOut } from '../../state/signOut';
 import { isDecided, type Method, type Options, RequestError, send, serverTime, settings } from './http';
-import { isByItself, noteFailedChange, noteLoss } from './losses';
+import { isByItself, lostReads, noteFailedChange, noteLoss } from './losses';
 
 /** The kinds of operations in the endpoint table. `once` and `newPassword` have files of their own. */
 
@@ -68,15 +68,18 @@ async function sendRead(method: Method, path: string, params: object, wasByItsel
   const begun = serverTime();
   const isWorthwhile = () => settings.isConnected() && serverTime() - begun < READ_LIMIT;
   const pauses = [...READ_PAUSES];
+  const read = path + JSON.stringify(params);
   for (;;) {
     try {
-      return await untilSignOut(send(method, path, params));
+      const reply = await untilSignOut(send(method, path, params));
+      lostReads.delete(read);
+      return reply;
     } catch (error) {
       const wait = !isDecided(error as RequestError) && isWorthwhile() && pauses.shift();
       if (wait) await untilSignOut(pause(wait));
       // The phone may have slept meanwhile.
       if (!wait || !isWorthwhile()) {
-        noteLoss(error, wasByItself);
+        noteLoss(error, read);
         throw wasByItself ? Object.assign(error as RequestError, { isQuiet: true }) : error;
       }
     }

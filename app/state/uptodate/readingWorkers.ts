@@ -1,7 +1,7 @@
 import { call, put, select, takeLatest } from 'typed-redux-saga';
 import { api } from '../../services/api';
 import { isDecided, type RequestError } from '../../services/api/http';
-import { reconnections } from '../../services/api/losses';
+import { noteLoss, reconnections } from '../../services/api/losses';
 import { type Action, every, quietly, type Watcher } from '../requests';
 import { type ReadingPeriod, START_UPTODATE, STOP_UPTODATE, stopUpToDate } from './actions';
 import { getStatus } from './selectors';
@@ -50,6 +50,7 @@ const lostEndWatcher: Watcher = Object.assign(
       [START_UPTODATE.REQUEST, STOP_UPTODATE.FAILURE],
       function* ({ type, error }: Action<{ error?: unknown }>) {
         if (type !== STOP_UPTODATE.FAILURE || isDecided(error as RequestError)) return;
+        noteLoss(error, 'checkOut');
         yield* call(reconnected);
         yield* put(quietly(stopUpToDate(UTDParams.LearnUTD)));
       },

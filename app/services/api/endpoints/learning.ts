@@ -15,7 +15,7 @@ import type {
   ReadingSummary,
   SearchStatistic,
 } from '../../../state/uptodate/learningRecords';
-import { get, getIfAny, set, tell } from '../operations';
+import { get, getIfAny, tell } from '../operations';
 import { nowhere, once } from '../once';
 import { intoChats, toFriends } from './sharing';
 
@@ -68,8 +68,8 @@ export const learning = {
   getSlackersByTimeUnitByGroupId: get<StandingsQuery & OfGroup, { Members?: Learner[] }>(
     '/Learn/GetSlackersByTimeUnitByGroupId',
   ),
-  checkIn: set<ReadingPeriod, void>('/Learn/CheckIn'),
-  checkOut: set<ReadingPeriod, void>('/Learn/CheckOut'),
+  checkIn: tell<ReadingPeriod, void>('/Learn/CheckIn'),
+  checkOut: tell<ReadingPeriod, void>('/Learn/CheckOut'),
   shareSummaryToChatSessions: intoChats<Summary>('/Learn/ShareToChatSessions'),
   shareSummaryWithFriends: toFriends<Summary>('/Learn/ShareWithFriends'),
   shareSummarySocial: tell<Summary & SocialShare, void>('/Learn/ShareSocial'),
