@@ -1,6 +1,7 @@
 import { act, render, renderHook } from '@testing-library/react-native';
+import { Text } from 'react-native';
 import { translationsReady } from '../../services/translations';
-import { OverlayHost } from '../Overlay/overlay';
+import { leaveQuestions, OverlayHost, showOverlay } from '../Overlay/overlay';
 import { useOpening } from './useOpening';
 
 let mockInSight = true;
@@ -58,8 +59,10 @@ test('a press that is repeated asks once, and can be made again later', async ()
   expect(opened).toEqual(['X-ray', 'X-ray']);
 });
 
-test('nothing opens for somebody who has left the page meanwhile, also if they are back by then', async () => {
+test('nothing opens for somebody who is asked something or has left the page meanwhile, also if they are back by then', async () => {
   const records = page();
+  await pressAll([[records, 'X-ray']], () => act(() => void showOverlay(<Text>Block?</Text>)));
+  act(leaveQuestions);
   await pressAll([[records, 'X-ray']], () => {
     for (const isShown of [false, true]) {
       mockInSight = isShown;

@@ -44,8 +44,11 @@ function leave(isLeft: (overlay: Options) => boolean) {
 }
 /** Takes away all that is open for a member who is signed out. */
 export const leaveOverlays = () => leave(({ isMessage }) => !isMessage);
+const isQuestion = ({ isMessage, isPopUp }: Options) => !isMessage && !isPopUp;
 /** Takes away what is asked about a scene that another one is about to cover. */
-export const leaveQuestions = () => leave(({ isMessage, isPopUp }) => !isMessage && !isPopUp);
+export const leaveQuestions = () => leave(isQuestion);
+/** Whether something is being asked about the scene in sight. */
+export const isAsked = () => shown.some(isQuestion);
 
 /** Stands once at the root, around everything else. */
 export function OverlayHost({ children }: { children: ReactNode }) {

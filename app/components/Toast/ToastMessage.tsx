@@ -103,7 +103,7 @@ export function ToastMessage({
   return (
     <ToastLayer text={text}>
       <Animated.View
-        pointerEvents="box-none"
+        pointerEvents={hideOnPress ? 'box-none' : 'none'}
         style={[
           styles.wrap,
           typeof position === 'number' ? { top: position } : places[position],
@@ -111,7 +111,7 @@ export function ToastMessage({
           { opacity },
         ]}
       >
-        <Pressable accessible={false} focusable={false} disabled={!hideOnPress} style={styles.touch} onPress={leave}>
+        <Pressable accessible={false} focusable={false} style={styles.touch} onPress={leave}>
           <View
             accessibilityRole="alert"
             accessibilityLiveRegion="polite"

@@ -6,6 +6,7 @@ import { AppState } from 'react-native';
 import { Freeze } from 'react-freeze';
 import { Provider } from 'react-redux';
 import { navigationRef, openScene, popScene, SCENE, type SceneRoute } from '../../../navigations/navigation';
+import { otherWindows } from '../../../platform/otherWindows';
 import { api } from '../../../services/api';
 import { failedChanges } from '../../../services/api/losses';
 import { patientChatActions as care } from '../../../state/patientMessages/actions';
@@ -115,12 +116,16 @@ test('a room tries again until it has its session, but never while it is out of 
   await entriesAfter(popScene);
 }, 15_000);
 
-test('a room asks again after a change that failed, since the server may have made it', async () => {
+const sendElsewhere = () => jest.mocked(otherWindows.onGone).mock.lastCall![0]('message');
+test.each([
+  ['after a change that failed, since the server may have made it', failedChanges.tell],
+  ['for what another window has sent', sendElsewhere],
+])('a room asks again %s', async (_occasion, happen) => {
+  jest.spyOn(otherWindows, 'onGone');
   const { entriesAfter } = start();
-  const fail = failedChanges.tell;
   expect(await entriesAfter(open)).toBe(1);
-  expect(await entriesAfter(fail)).toBe(1);
-  expect(await entriesAfter(cover, fail)).toBe(0);
+  expect(await entriesAfter(happen)).toBe(1);
+  expect(await entriesAfter(cover, happen)).toBe(0);
   expect(await entriesAfter(popScene)).toBe(1);
   await entriesAfter(popScene);
 });

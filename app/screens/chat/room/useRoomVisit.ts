@@ -79,6 +79,8 @@ export function useRoomVisit({ ids, readChat, isHeld, actions, enter }: Visit) {
       navigation?.addListener('focus', look),
       navigation?.addListener('blur', look),
       otherWindows.onSwitch(leaveWindow, comeBack),
+      // What another window has sent no longer stands here as unsent.
+      otherWindows.onGone(() => tryAgain()),
     ];
     return () => {
       listener.remove();
