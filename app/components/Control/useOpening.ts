@@ -43,7 +43,7 @@ export function useOpening<Arguments extends unknown[]>(
         const found = await newest.current(...given);
         open = () => isAsked() || found?.();
       } catch (error) {
-        open = () => showError(error);
+        open = () => showError(Object.assign(error as Error, { isAwaited: true }));
       }
       if (awaited !== press) return;
       stopWaiting();

@@ -41,6 +41,7 @@ export function RealName({ data: tellChanged }: TabPageProps<(hasChanged: boolea
   const isLocked = useSelector(({ users }: RootState) => Boolean(users.DisableAffiliationEdit));
   const isSubmitting = useSelector((state: RootState) => state.profile.loadingUpdateCertificate);
   const card = usePapers(CertFilenames);
+  useEffect(() => tellChanged(card.hasChanged), [tellChanged, card.hasChanged]);
 
   const status = reviewStatus(Status, LastRejectReason);
   const hasNoPapers = status === Verified && !CertFilenames?.length;
@@ -49,11 +50,10 @@ export function RealName({ data: tellChanged }: TabPageProps<(hasChanged: boolea
 
   const [submit, isSending] = useUncoveredSending(async () => {
     const fileNames = await card.upload();
-    if ((await ask(dispatch, updateCertificateData([], { fileNames }))) === 'done') card.setChanged(false);
+    // Once it is being handed in, nothing is lost by leaving.
+    card.setChanged(false);
+    if ((await ask(dispatch, updateCertificateData([], { fileNames }))) !== 'done') card.setChanged(true);
   });
-  // Once it is being handed in, nothing is lost by leaving.
-  const canLose = card.hasChanged && !(isSending && isSubmitting);
-  useEffect(() => tellChanged(canLose), [tellChanged, canLose]);
   const confirm = () =>
     ShowConfirmDialog.show({
       title: strings('profile.profile_verification'),

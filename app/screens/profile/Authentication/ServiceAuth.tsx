@@ -62,6 +62,7 @@ export function ServiceAuth({ data: tellChanged }: TabPageProps<(hasChanged: boo
   useBeforePaint(() => {
     if (SignatureId) request(getMySignature(SignatureId));
   }, SignatureId);
+  useEffect(() => tellChanged(hasUnsent), [tellChanged, hasUnsent]);
 
   const status = reviewStatus(ServiceAuthStatus, ServiceRejectReason);
   const isDeclined = status === Failed && !isResubmitting;
@@ -77,14 +78,13 @@ export function ServiceAuth({ data: tellChanged }: TabPageProps<(hasChanged: boo
       ...(FrontViewFilenames.length && { FrontViewFilenames }),
       ...(SignatureId && { SignatureId }),
     };
-    if ((await ask(dispatch, uploadServiceAuthData(papers))) !== 'done') return;
+    // Once they are being handed in, nothing is lost by leaving.
     for (const { setChanged } of all) setChanged(false);
+    const outcome = await ask(dispatch, uploadServiceAuthData(papers));
     // Should this be declined as well, the member first reads why.
-    setResubmitting(false);
+    if (outcome === 'done') setResubmitting(false);
+    else for (const { setChanged, hasChanged } of all) setChanged(hasChanged);
   });
-  // Once they are being handed in, nothing is lost by leaving.
-  const canLose = hasUnsent && !(isSending && loadingUpdateCertificate);
-  useEffect(() => tellChanged(canLose), [tellChanged, canLose]);
   const confirm = () =>
     ShowConfirmDialog.show({
       title: strings('profile.practice_info_verification'),

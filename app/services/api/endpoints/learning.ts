@@ -15,7 +15,7 @@ import type {
   ReadingSummary,
   SearchStatistic,
 } from '../../../state/uptodate/learningRecords';
-import { get, getIfAny, tell } from '../operations';
+import { get, getIfAny, set, tell } from '../operations';
 import { nowhere, once } from '../once';
 import { intoChats, toFriends } from './sharing';
 
@@ -69,7 +69,7 @@ export const learning = {
     '/Learn/GetSlackersByTimeUnitByGroupId',
   ),
   checkIn: tell<ReadingPeriod, void>('/Learn/CheckIn'),
-  checkOut: tell<ReadingPeriod, void>('/Learn/CheckOut'),
+  checkOut: set<ReadingPeriod, void>('/Learn/CheckOut', 'POST', /^\/Learn\//),
   shareSummaryToChatSessions: intoChats<Summary>('/Learn/ShareToChatSessions'),
   shareSummaryWithFriends: toFriends<Summary>('/Learn/ShareWithFriends'),
   shareSummarySocial: tell<Summary & SocialShare, void>('/Learn/ShareSocial'),
