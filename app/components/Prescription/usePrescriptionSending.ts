@@ -15,6 +15,7 @@ import type { OpenChat } from '../../state/patientCare/sceneParams';
 import { addPrescription, refreshPatientChat } from '../../state/patientMessages/actions';
 import { consultationOf } from '../../state/patientMessages/consultationStanding';
 import type { RootState } from '../../state/rootReducer';
+import { onSignOut } from '../../state/signOut';
 import { getLocalUser } from '../../utils/members';
 import { showRootToast } from '../../utils/rootToast';
 import { useLastTry } from '../../utils/useLastTry';
@@ -23,6 +24,7 @@ import { askYesOrNo } from '../ConfirmDialog/askYesOrNo';
 
 /** What the doctor has sent from here, or agreed to send beside. A further try does not ask about it. */
 const known = new Set<string | undefined>();
+onSignOut(() => known.clear());
 
 /**
  * Sends a prescription or a medication advice, and shows its card in the patient's chat. If the patient has received

@@ -13,7 +13,10 @@ type ListName =
   | 'opportunityTypes'
   | 'employeeSize';
 
-/** A row may be tapped before the list has arrived that it lets the member choose from. */
+/**
+ * A row may be tapped before the list has arrived that it lets the member choose from. The form is covered until then:
+ * the list could otherwise open while the form is being saved or left.
+ */
 export function useLoadedList() {
   const { dispatch, getState } = useStore<RootState>();
   return async <Name extends ListName>(name: Name, request: Action): Promise<CommonDataState[Name]> => {
