@@ -1,8 +1,10 @@
 const { getDefaultConfig } = require('expo/metro-config');
-const { publicSettings } = require('./scripts/publicSettings.mjs');
+const { publicSettings, readsSettingFiles } = require('./scripts/publicSettings.mjs');
 
 const config = getDefaultConfig(__dirname);
 config.cacheVersion = publicSettings();
+// In development the bundler reads every `.env` file that it finds, whatever the environment says.
+if (!readsSettingFiles) config.resolver.blockList.push(/[\\/]\.env[^\\/]*$/);
 // A module runs when it is first used, not when it is first named: much of what the first screen names it never uses.
 config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: false, inlineRequires: true },

@@ -55,9 +55,15 @@ it('closes the list of members for whoever is no longer one of them', async () =
   await see(member, 'Members (8)');
   await moderator.getByText('Member Management').click();
   const row = moderator.getByRole('button', { name: 'Chen Wei' }).first();
-  await swipe(row);
-  await moderator.getByRole('button', { name: 'Delete Chen Wei' }).click();
-  await shown(moderator, 'dialog_right_btn').click();
+  const remove = async (answer: string) => {
+    await swipe(row);
+    await moderator.getByRole('button', { name: 'Delete Chen Wei' }).click();
+    await shown(moderator, answer).click();
+  };
+  await remove('dialog_left_btn');
+  await settled(moderator);
+  assert.equal((await row.boundingBox())!.x, 0, 'The row opened again');
+  await remove('dialog_right_btn');
   await shown(member, 'group_join').waitFor();
   // The page of the association lies below.
   await moderator.getByTestId('group_members').getByText('7').waitFor({ state: 'attached' });

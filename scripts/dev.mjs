@@ -1,3 +1,4 @@
+import './withoutSettings.mjs';
 import { start } from './commands.mjs';
 import { install } from './preparation.mjs';
 

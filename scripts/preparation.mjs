@@ -4,7 +4,7 @@ import { existsSync, mkdirSync, readdirSync, readFileSync, rmSync, statSync, wri
 import { basename, join } from 'node:path';
 import { setTimeout } from 'node:timers/promises';
 import { giveUp, run, runQuietly } from './commands.mjs';
-import { publicSettings } from './publicSettings.mjs';
+import { publicSettings, readsSettingFiles } from './publicSettings.mjs';
 import { splitSharedModules } from './sharedModules.mjs';
 
 if (!process.features.require_module)
@@ -96,8 +96,7 @@ export async function buildForBrowser(
   command = ['expo', 'export', '--platform', 'web', '--output-dir', folder],
 ) {
   await install();
-  // The bundler reads settings from `.env` files, too.
-  const settingFiles = readdirSync('.').filter((name) => name.startsWith('.env'));
+  const settingFiles = readsSettingFiles ? readdirSync('.').filter((name) => name.startsWith('.env')) : [];
   const files = [...SOURCES, ...settingFiles].flatMap(filesIn).filter((file) => !/\.test\.tsx?$/.test(file));
   await once(
     join('.expo', `browser-build-${basename(folder)}`),

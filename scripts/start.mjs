@@ -1,3 +1,4 @@
+import './withoutSettings.mjs';
 import { buildForBrowser } from './preparation.mjs';
 
 await buildForBrowser();

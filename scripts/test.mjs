@@ -1,3 +1,4 @@
+import './withoutSettings.mjs';
 import { readdirSync, statSync } from 'node:fs';
 import { availableParallelism } from 'node:os';
 import { run } from 'node:test';

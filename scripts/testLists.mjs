@@ -1,4 +1,5 @@
 // Phones draw their long lists with another list view than browsers. Here a browser runs both.
+import './withoutSettings.mjs';
 import { ensureBrowser } from './browser.mjs';
 import { run } from './commands.mjs';
 import { buildForBrowser } from './preparation.mjs';

@@ -10,7 +10,7 @@ const setting = (value: string | undefined, fallback: string) => value || fallba
 
 export const ENV_TYPE = setting(process.env.EXPO_PUBLIC_ENV_TYPE, 'dev') as EnvType;
 
-const HOST_URL = setting(process.env.EXPO_PUBLIC_HOST_URL, servedFrom);
+const HOST_URL = setting(process.env.EXPO_PUBLIC_HOST_URL, servedFrom).replace(/\/+$/, '');
 const STORAGE_URL = `${storageHostOf(HOST_URL)}/oss`;
 const OSS_URL = setting(process.env.EXPO_PUBLIC_OSS_URL, `${STORAGE_URL}/halvora`);
 const VIDEO_OSS_HOST = setting(process.env.EXPO_PUBLIC_VIDEO_OSS_HOST, OSS_URL);

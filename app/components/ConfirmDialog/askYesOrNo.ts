@@ -1,3 +1,5 @@
+import { strings } from '../../services/translations';
+import { showRootToast } from '../../utils/rootToast';
 import { ShowConfirmDialog } from './ShowConfirmDialog';
 
 /** Undefined when the member has gone elsewhere without an answer. */
@@ -14,3 +16,13 @@ export const askYesOrNo = (
       onLeft: () => resolve(undefined),
     });
   });
+
+/**
+ * Asks what decides whether something is sent. Above the chat of another patient the question would seem to be about
+ * that one, so a member who has gone on hears that nothing was sent.
+ */
+export async function askBeforeSending(scene: { isShown(): boolean }, ...question: Parameters<typeof askYesOrNo>) {
+  if (scene.isShown()) return askYesOrNo(...question);
+  showRootToast(strings('common.not_sent'), true);
+  return undefined;
+}

@@ -7,7 +7,7 @@ import { RETRY_TIME } from '../../services/api/unanswered';
 import { strings } from '../../services/translations';
 import type { SelectPatientParams } from '../../state/patientCare/sceneParams';
 import { useLastTry } from '../../utils/useLastTry';
-import { askYesOrNo } from '../ConfirmDialog/askYesOrNo';
+import { askBeforeSending } from '../ConfirmDialog/askYesOrNo';
 
 type Sent = ForPatients & Receivers;
 
@@ -43,8 +43,8 @@ export function useDelivery(
     let sent: Sent = { ...content, ...receivers };
     const found = (await lastTry.find(sent))?.reply;
     if (found?.reached.length) {
-      if (!scene.isShown()) return false;
-      const isWanted = await askYesOrNo(strings('patient.reached_before', { count: found.reached.length }), {
+      const question = strings('patient.reached_before', { count: found.reached.length });
+      const isWanted = await askBeforeSending(scene, question, {
         buttonLeftName: strings('patient.leave_out'),
         buttonRightName: strings('patient.send_again'),
       });

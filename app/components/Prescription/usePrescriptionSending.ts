@@ -20,7 +20,7 @@ import { getLocalUser } from '../../utils/members';
 import { showRootToast } from '../../utils/rootToast';
 import { useLastTry } from '../../utils/useLastTry';
 import { timeUUID } from '../../utils/uuid';
-import { askYesOrNo } from '../ConfirmDialog/askYesOrNo';
+import { askBeforeSending } from '../ConfirmDialog/askYesOrNo';
 
 /** What the doctor has sent from here, or agreed to send beside. A further try does not ask about it. */
 const known = new Set<string | undefined>();
@@ -85,7 +85,7 @@ export function usePrescriptionSending(
       const newest = await api.getConsultationById({ cId: consultationId }).catch(() => null);
       if (!newest?.DoctorAdvice) {
         // The conclusion opens above the editor, which stays open: leaving the editor would give up what was entered.
-        if (scene.isShown() && (await askYesOrNo(strings('prescription.consultation_over'))))
+        if (await askBeforeSending(scene, strings('prescription.consultation_over')))
           scene.open('doctorAdvice', { consultationId, status });
         return false;
       }
@@ -94,9 +94,7 @@ export function usePrescriptionSending(
     if (others.length) {
       dispatch(refreshPatientChat(sessionId));
       const medicines = others.map(({ text }) => inEitherLanguage(text, getLanguage())).join('; ');
-      // Not asked above the chat of another patient, where the question would seem to be about that one.
-      const isWanted = scene.isShown() && (await askYesOrNo(strings('prescription.sent_before', { medicines })));
-      if (!isWanted) return false;
+      if (!(await askBeforeSending(scene, strings('prescription.sent_before', { medicines })))) return false;
       others.forEach(({ entityId }) => known.add(entityId));
     }
     lastTry.keep(prescription);

@@ -30,6 +30,9 @@ const inBrowser = Platform.OS === 'web';
 const SLOP = 8;
 const FLING = 0.3;
 
+/** After a question the browser gives the focus back to the button. That must not open the row again. */
+const isReached = ({ target }: { target: unknown }) => !inBrowser || (target as Element).matches(':focus-visible');
+
 /** At most one row stands open. */
 let openRow: SwipeRowHandle | null = null;
 
@@ -134,7 +137,7 @@ export function SwipeableRow(props: Props) {
         )}
       </Animated.View>
       {/* Whoever reaches the hidden part by keyboard sees it. */}
-      <View style={StyleSheet.absoluteFill} onFocus={swipe.open} onBlur={swipe.leave}>
+      <View style={StyleSheet.absoluteFill} onFocus={(event) => isReached(event) && swipe.open()} onBlur={swipe.leave}>
         {props.hidden(swipe.press)}
       </View>
     </View>

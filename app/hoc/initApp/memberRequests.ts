@@ -41,16 +41,17 @@ export function useStartRequests(store: AppStore) {
     if (store.getState().auth.token) store.dispatch(checkAppStatus());
   }, [store]);
 
-  const hasRepeatedCredential = useRef(false);
+  const credentialRepeatedFor = useRef<string>(null);
   // Nobody tells of what came while there was no connection.
   useReconnected(() => {
     if (!isMember(store)) return;
     store.dispatch(getCheckInPending());
     store.dispatch(correctNumbers());
     const { auth, users } = store.getState();
-    if (!auth.uptodateEnabled || users.updCookies || hasRepeatedCredential.current) return;
-    // Once: the server has it from outside, where it may be missing for long. Each return to the front asks, too.
-    hasRepeatedCredential.current = true;
+    if (!auth.uptodateEnabled || users.updCookies || credentialRepeatedFor.current === users.userId) return;
+    // Once for each member: the server has it from outside, where it may be missing for long. Each return to the front
+    // asks, too.
+    credentialRepeatedFor.current = users.userId;
     store.dispatch(quietly(getUpToDataCookies()));
   });
 }

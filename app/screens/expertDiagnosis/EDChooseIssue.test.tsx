@@ -4,6 +4,7 @@ import * as navigation from '../../navigations/navigation';
 import { api } from '../../services/api';
 import type { DiagnosisBooking } from '../../state/edChoose/expertDiagnosis';
 import { renderScreen } from '../../state/renderScreen';
+import { showRootToast } from '../../utils/rootToast';
 import EDChooseIssue from './EDChooseIssue';
 
 jest.mock('../../services/api');
@@ -33,6 +34,8 @@ test('whether to book a second time is asked on this page only, never above the 
     jest.mocked(api.saveConsultation.findTry).mockResolvedValueOnce({} as never);
     await confirm();
     expect(dialog).toHaveBeenCalledTimes(Number(isShown));
+    // Whoever has gone on hears that nothing was sent.
+    expect(showRootToast).toHaveBeenCalledTimes(1);
   }
   expect(api.saveConsultation).toHaveBeenCalledTimes(1);
 });

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
-import { askYesOrNo } from '../../components/ConfirmDialog/askYesOrNo';
+import { askBeforeSending } from '../../components/ConfirmDialog/askYesOrNo';
 import { Picture } from '../../components/Picture/Picture';
 import { PressableOpacity } from '../../components/Pressable/PressableOpacity';
 import { openScene } from '../../navigations/navigation';
@@ -60,8 +60,7 @@ export default function EDChooseIssue() {
       return;
     }
     if (await lastTry.find(booking)) {
-      // Not asked above the chat of another patient, where the question would seem to be about that one.
-      const isWanted = scene.isShown() && (await askYesOrNo('此前提交的会诊申请已发送给患者，是否仍发送当前申请？'));
+      const isWanted = await askBeforeSending(scene, '此前提交的会诊申请已发送给患者，是否仍发送当前申请？');
       if (!isWanted) return;
     }
     lastTry.keep(booking);

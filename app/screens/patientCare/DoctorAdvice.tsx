@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Keyboard, Text, View } from 'react-native';
 import { useDispatch, useStore } from 'react-redux';
-import { askYesOrNo } from '../../components/ConfirmDialog/askYesOrNo';
+import { askBeforeSending } from '../../components/ConfirmDialog/askYesOrNo';
 import { ShowConfirmDialog } from '../../components/ConfirmDialog/ShowConfirmDialog';
 import { EditorPage } from '../../components/Form/EditorPage';
 import { useKeptForm } from '../../components/Form/useKeptForm';
@@ -98,9 +98,8 @@ export default function DoctorAdvice({
     // It may have been concluded on another phone, or by an earlier try that got no answer.
     const newest = await api.getConsultationById({ cId: consultationId });
     if (newest.DoctorAdvice && !hasConclusion(newest, conclusion)) {
-      // Not asked above the chat of another patient, where the question would seem to be about that one.
       const question = strings('patient.concluded_before', { text: newest.DoctorAdvice });
-      if (!scene.isShown() || !(await askYesOrNo(question))) return false;
+      if (!(await askBeforeSending(scene, question))) return false;
     }
     const outcome = await ask(
       dispatch,

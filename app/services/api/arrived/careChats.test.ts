@@ -101,3 +101,17 @@ it('does not take a plan that was stopped since for the one that is sent', async
   server.getCareChatMessages.mockResolvedValue({ Messages: [card] });
   expect(await looks.message({ SessionId, Type: FollowUpPlan, EntityId: 'back' }, since)).toBeUndefined();
 });
+
+it.each([
+  ['prescription', looks.prescription, 'Prescription'],
+  ['medication advice', looks.advice, 'Pharmacy'],
+] as const)(
+  'does not take a %s that the pharmacist has refused for the one that is sent',
+  async (_kind, look, MessageType) => {
+    const card = { _id: 'm', createdAt: 150, user: { _id: 'lin' }, MessageType, entityId: 'rx' };
+    for (const PrescriptionStatus of ['PendingVerify', 'FailedVerify'] as const) {
+      server.getCareChatMessages.mockResolvedValue({ Messages: [{ ...card, PrescriptionStatus }] });
+      expect(Boolean(await look(prescribed, since))).toBe(PrescriptionStatus === 'PendingVerify');
+    }
+  },
+);

@@ -101,8 +101,8 @@ const prescriptionOf =
     since: number,
   ): Promise<{ PrescriptionId: string } | undefined> => {
     const sent = { Diagnosis: Diagnosis.map(({ TagId }) => ({ TagId })), Medicines, Supplement };
-    for (const { MessageType: held, entityId = '' } of await ownMessages(SessionId, since))
-      if (held === kind && holds(await read(entityId), sent)) return { PrescriptionId: entityId };
+    for (const { entityId = '' } of await prescribedIn(SessionId, since, kind))
+      if (holds(await read(entityId), sent)) return { PrescriptionId: entityId };
     return undefined;
   };
 export const prescription = prescriptionOf(MessageType.Prescription, (pId) => api.getPrescriptionDetail({ pId }));

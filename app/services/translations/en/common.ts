@@ -67,6 +67,7 @@ export const common = {
   translate: 'Translate',
   send: 'Send',
   sended: 'Sent successfully',
+  not_sent: 'What you submitted before you came here was not sent.',
   translating: 'Translating...',
   link: 'Link',
   original: 'Original',

@@ -67,6 +67,7 @@ export const common = {
   translate: '翻译',
   send: '发送',
   sended: '已发送',
+  not_sent: '您来到此页之前提交的内容未发送。',
   translating: '翻译中...',
   link: '链接',
   original: '查看原文',
